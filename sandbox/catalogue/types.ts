@@ -12,19 +12,27 @@ export type Boat = {
   draftFt: number;
   /** Dollars. Absent: the price is hidden. */
   price?: number;
+  /** Dates are days, "2026-12-25". */
   priceDrop?: { amount: number; date: string };
   published: string;
   status: 'active' | 'pending' | 'removed';
-  place: Place;
+  /** Absent: only the country is known. */
+  place?: Place;
   seller: Seller;
   phone?: string;
+  smsOptIn?: boolean;
+  phoneValidation?: boolean;
+  /** Set for listings that a brand shows itself. */
+  brandOwnerId?: number;
   hull: { material: string; shape: string; warranty: boolean };
   engines: Engine[];
   cabins: number;
   seats: number;
   /** Codes such as "gps-chartplotter". */
   features: string[];
-  photos: number;
+  /** Paths or addresses, the cover first. */
+  photos: string[];
+  /** HTML. */
   description: string;
 };
 
@@ -34,6 +42,26 @@ export type Seller = {
   kind: 'private-seller' | 'dealer';
   id: number;
   name: string;
+  /** Absent for private sellers and for dealers who show nothing of themselves. */
+  profile?: DealerProfile;
+};
+
+export type DealerProfile = {
+  street: string;
+  place: Place;
+  phone: string;
+  verified: boolean;
+  badge?: 'gold' | 'silver' | 'bronze';
+  soldListings: number;
+  salesRep?: SalesRep;
+};
+
+export type SalesRep = {
+  firstName: string;
+  lastName: string;
+  biography: string;
+  message: string;
+  photo: string;
 };
 
 export type Engine = {
