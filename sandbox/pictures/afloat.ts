@@ -1,0 +1,127 @@
+import type { Design, Facts } from './boats/design.ts';
+import { mix } from './colour.ts';
+import { type Hull, along, skin } from './hull.ts';
+import type { Mood } from './moods.ts';
+import type { Random } from './random.ts';
+import { ripples } from './scenery/water.ts';
+import { type Point, Stage } from './stage.ts';
+
+export type Placing = {
+  /** Shows the bow above 0, the stern below. Radians. */
+  turn: number;
+  /** Bow to the left. */
+  mirrored: boolean;
+  /** Share of the picture's width that the boat may take. */
+  fill: number;
+  horizon: number;
+  /** Where the boat's middle lies on the picture. */
+  x: number;
+  y: number;
+  underWay: boolean;
+  water: string;
+};
+
+const MOST_HEIGHT = 0.9;
+
+/** A boat on the water: its mirror image, wake, body and the foam along its side. */
+export function drawAfloat(design: Design, facts: Facts, mood: Mood, random: Random, placing: Placing): string {
+  const { hull, moves } = design;
+  const planing = placing.underWay && moves === 'planes';
+  const stage = new Stage(hull.length, mood, { turn: placing.turn, lift: 0.15, pitch: planing ? 0.05 : 0 });
+  const body = design.draw(stage, facts);
+  const { left, right, top, bottom } = stage.box;
+  const scale = Math.min((1200 * placing.fill) / (right - left), (placing.y * MOST_HEIGHT) / -top);
+  const middle = (left + right) / 2;
+  const flip = placing.mirrored ? -1 : 1;
+  const place = `translate(${placing.x.toFixed(1)} ${placing.y}) scale(${(scale * flip).toFixed(4)} ${scale.toFixed(4)}) translate(${(-middle).toFixed(1)} 0)`;
+  const hulls: Hull[] = design.apart
+    ? [{ ...hull, y: -design.apart }, { ...hull, y: design.apart }]
+    : [hull];
+  const near = hulls.at(-1)!;
+  const foam = mix('#ffffff', mood.shade, mood.night ? 0.3 : 0.1);
+  const wake = placing.underWay ? hulls.map((one) => drawWake(stage, one, foam, planing, random)).join('') : '';
+  const spray = placing.underWay ? drawSpray(stage, near, foam, planing, random) : drawLapping(stage, near, foam, placing.water);
+  const reflection = drawReflection(stage, near, placing, bottom, random);
+  return `<g transform="${place}"><defs>${stage.defs}</defs>${reflection}${wake}<g id="boat">${body}</g>${spray}</g>`;
+}
+
+/** The boat upside down about its waterline, broken up by the ripples. */
+function drawReflection(stage: Stage, hull: Hull, placing: Placing, bottom: number, random: Random): string {
+  const [x0, y0] = stage.onWater(...skin(hull, 0, 0));
+  const [x1, y1] = stage.onWater(...skin(hull, 0.8, 0));
+  const slope = (y1 - y0) / (x1 - x0);
+  const start = y0 - slope * x0;
+  const size = hull.length * 10;
+  const shadow = stage.waterPath([
+    ...along(0, 1, 12).map((t): Point => { const [x, y] = skin(hull, t, 0.4); return [x, y + hull.beam * 0.35, 0]; }),
+    ...along(0, 1, 12).toReversed().map((t): Point => { const [x, y] = skin(hull, t, 0.4, -1); return [x, y, 0]; }),
+  ]);
+  const bars = Array.from({ length: 26 }, (_, i) => {
+    const y = bottom + (i / 26) ** 1.3 * size * 0.5 + size * 0.012;
+    const wide = size * random.between(0.15, 0.5);
+    const x = random.between(-size * 0.65, size * 0.5);
+    const high = size * (0.004 + 0.008 * (i / 26));
+    return `M${x.toFixed(0)} ${y.toFixed(1)}q${(wide / 2).toFixed(1)} ${(-high).toFixed(1)} ${wide.toFixed(1)} 0q${(-wide / 2).toFixed(1)} ${high.toFixed(1)} ${(-wide).toFixed(1)} 0`;
+  });
+  return `<use href="#boat" opacity="${placing.underWay ? 0.13 : 0.34}" transform="matrix(1 ${(2 * slope).toFixed(4)} 0 -1 0 ${(2 * start).toFixed(1)})"/>
+<path d="${shadow}" fill="#06233a" fill-opacity=".3"/><path d="${bars.join('')}" fill="${placing.water}" fill-opacity=".75"/>`;
+}
+
+/** The white road behind a moving boat. */
+function drawWake(stage: Stage, hull: Hull, foam: string, planing: boolean, random: Random): string {
+  const half = hull.beam / 2;
+  const strip = (spread: number, reach: number, rough: number) => {
+    const edge = (sign: number) =>
+      along(0, 1, 22).map((t): Point => [
+        hull.length * 0.35 - t * hull.length * reach,
+        (hull.y ?? 0) + sign * half * (0.9 + spread * t + random.between(-rough, rough)),
+        0,
+      ]);
+    return stage.waterPath([...edge(1), ...edge(-1).toReversed()]);
+  };
+  const power = planing ? 1 : 0.6;
+  return (
+    `<path d="${strip(2.1 * power, 2.6, 0.12)}" fill="${foam}" fill-opacity="${0.25 * power}"/>` +
+    `<path d="${strip(1.1 * power, 2.2, 0.2)}" fill="${foam}" fill-opacity="${0.45 * power}"/>` +
+    `<path d="${strip(0.1, 1.5, 0.15)}" fill="${foam}" fill-opacity="${0.75 * power}"/>`
+  );
+}
+
+/** Foam thrown up along the near side. */
+function drawSpray(stage: Stage, hull: Hull, foam: string, planing: boolean, random: Random): string {
+  const start = planing ? 0.74 : 0.99;
+  const high = planing ? hull.length * 0.034 : hull.length * 0.016;
+  const sheet = (out: number, up: number, rough: number) => {
+    const steps = along(start, -0.12, 26);
+    const shape = (t: number) => {
+      const gone = (start - t) / (start + 0.12);
+      return Math.sin(Math.PI * Math.min(1, gone * 1.5 + 0.08) * 0.62) * (1 - gone * 0.45);
+    };
+    const base = (t: number): Point => skin(hull, Math.max(0, t), 0);
+    return stage.waterPath([
+      ...steps.map((t): Point => {
+        const [x, y] = base(t);
+        return [x + Math.min(0, t) * hull.length, y + 0.05, up * shape(t) * random.between(1 - rough, 1 + rough)];
+      }),
+      ...steps.toReversed().map((t): Point => {
+        const [x, y] = base(t);
+        return [x + Math.min(0, t) * hull.length, y + out * shape(t) * random.between(1 - rough, 1 + rough), 0];
+      }),
+    ]);
+  };
+  const wide = hull.beam * (planing ? 0.75 : 0.3);
+  return (
+    `<path d="${sheet(wide, high * 0.8, 0.25)}" fill="${foam}" fill-opacity=".5"/>` +
+    `<path d="${sheet(wide * 0.55, high, 0.3)}" fill="${foam}" fill-opacity=".85"/>`
+  );
+}
+
+/** A thin bright line where still water touches the side. */
+function drawLapping(stage: Stage, hull: Hull, foam: string, water: string): string {
+  const line = (out: number) => along(0, 1).map((t): Point => { const [x, y] = skin(hull, t, 0); return [x, y + out, 0]; });
+  const strip = (from: number, to: number) => stage.waterPath([...line(from), ...line(to).toReversed()]);
+  const size = hull.beam;
+  return `<path d="${strip(-0.05, size * 0.035)}" fill="${mix(water, '#08263c', 0.5)}" fill-opacity=".7"/><path d="${strip(size * 0.035, size * 0.055)}" fill="${foam}" fill-opacity=".55"/>`;
+}
+
+export { ripples };

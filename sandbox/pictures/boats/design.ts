@@ -1,0 +1,20 @@
+import type { Hull } from '../hull.ts';
+import type { Look } from '../look.ts';
+import type { Stage } from '../stage.ts';
+
+export type Facts = {
+  look: Look;
+  /** Outboard engines on the stern; 0 for every other drive. */
+  outboards: number;
+  /** Whole number that tells boats of one design apart. */
+  variant: number;
+};
+
+export type Design = {
+  hull: Hull;
+  /** Second hull of a catamaran: how far the two lie from the middle. */
+  apart?: number;
+  /** What it does at sea: lifts the bow, ploughs along, or lies still. */
+  moves: 'planes' | 'cruises' | 'rests';
+  draw: (stage: Stage, facts: Facts) => string;
+};

@@ -1,0 +1,56 @@
+import { mix } from '../colour.ts';
+import type { Mood } from '../moods.ts';
+import type { Random } from '../random.ts';
+
+export const WIDTH = 1200;
+export const HEIGHT = 800;
+
+/** Sky, sun and clouds down to the horizon. */
+export function drawSky(mood: Mood, random: Random, horizon: number): string {
+  const [top, middle, low] = mood.sky;
+  const sunX = random.between(180, 1020);
+  return `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${top}"/><stop offset=".58" stop-color="${middle}"/><stop offset="1" stop-color="${low}"/></linearGradient>
+<linearGradient id="cloud" x2="0" y2="1"><stop stop-color="${mood.cloud.top}"/><stop offset="1" stop-color="${mood.cloud.base}" stop-opacity=".35"/></linearGradient></defs>
+<rect width="${WIDTH}" height="${horizon + 2}" fill="url(#sky)"/>${drawSun(mood, sunX, horizon)}${drawClouds(mood, random, horizon)}`;
+}
+
+function drawSun(mood: Mood, x: number, horizon: number): string {
+  if (!mood.sun) return '';
+  const { size, height, colour } = mood.sun;
+  const y = horizon - height;
+  return `<defs><radialGradient id="glow"><stop stop-color="${colour}" stop-opacity=".85"/><stop offset=".35" stop-color="${colour}" stop-opacity=".28"/><stop offset="1" stop-color="${colour}" stop-opacity="0"/></radialGradient></defs>
+<circle cx="${x}" cy="${y}" r="${size * 6}" fill="url(#glow)"/><circle cx="${x}" cy="${y}" r="${size}" fill="${colour}"/>`;
+}
+
+function drawClouds(mood: Mood, random: Random, horizon: number): string {
+  const count = Math.round(random.between(3, 6));
+  const banks = Array.from({ length: count }, (_, i) => {
+    const far = i / count;
+    const width = random.between(240, 430) * (1 - far * 0.45);
+    const x = random.between(-80, WIDTH - 120);
+    const y = 70 + far * (horizon - 150) + random.between(-15, 25);
+    return `<path d="${cloud(random, x, y, width)}"/>`;
+  });
+  const streaks = Array.from({ length: 4 }, () => {
+    const [x, y, w] = [random.between(-100, 1000), random.between(40, horizon - 60), random.between(200, 520)];
+    return `M${x} ${y}q${w / 2} -7 ${w} 0q${-w / 2} 5 ${-w} 0`;
+  });
+  return `<path d="${streaks.join('')}" fill="${mix(mood.cloud.top, mood.sky[1], 0.25)}" fill-opacity=".5"/><g fill="url(#cloud)" fill-opacity="${mood.cloud.share}">${banks.join('')}</g>`;
+}
+
+/** Round heaps on a flat base, highest in the middle. */
+function cloud(random: Random, x: number, y: number, width: number): string {
+  const heaps = Math.round(random.between(5, 8));
+  const peak = random.between(0.3, 0.7);
+  const heights = Array.from({ length: heaps + 1 }, (_, i) => {
+    const off = Math.abs(i / heaps - peak) / Math.max(peak, 1 - peak);
+    return (1 - off ** 1.6) * width * 0.2 * random.between(0.75, 1.1);
+  });
+  const step = width / heaps;
+  const arcs = heights.slice(1).map((height, i) => {
+    const rise = height - heights[i]!;
+    const radius = Math.hypot(step, rise) * 0.56;
+    return `a${radius.toFixed(1)} ${radius.toFixed(1)} 0 0 1 ${step.toFixed(1)} ${(-rise).toFixed(1)}`;
+  });
+  return `M${x.toFixed(1)} ${y.toFixed(1)}v${(-heights[0]!).toFixed(1)}${arcs.join('')}V${y.toFixed(1)}q${-width / 2} 8 ${-width} 0Z`;
+}

@@ -1,0 +1,43 @@
+import { mix } from '../colour.ts';
+import type { Mood } from '../moods.ts';
+import type { Random } from '../random.ts';
+import { HEIGHT, WIDTH } from './sky.ts';
+
+export const WATERS = {
+  ocean: { far: '#3a86b4', near: '#0e4a78', waves: 1 },
+  shallows: { far: '#2fa3bf', near: '#39c4c4', waves: 0.6 },
+  lake: { far: '#6a9fb5', near: '#1f5a75', waves: 0.5 },
+  harbour: { far: '#5f96aa', near: '#1c5168', waves: 0.4 },
+};
+
+export type WaterName = keyof typeof WATERS;
+
+/** The colour of the water at the horizon (0) and at the lower edge (1). */
+export function waterColour(mood: Mood, name: WaterName, near: number): string {
+  const { far, near: close } = WATERS[name];
+  return mix(mix(far, close, near), mood.water.tint, mood.water.share);
+}
+
+export function drawWater(mood: Mood, name: WaterName, random: Random, horizon: number): string {
+  const at = (near: number) => waterColour(mood, name, near);
+  const { waves } = WATERS[name];
+  const depth = HEIGHT - horizon;
+  const light = mix(at(0.4), mood.water.glint, 0.5);
+  const dark = mix(at(1), '#06243c', 0.4);
+  return `<defs><linearGradient id="water" x2="0" y2="1"><stop stop-color="${mix(at(0), mood.sky[2], 0.4)}"/><stop offset=".12" stop-color="${at(0)}"/><stop offset="1" stop-color="${at(1)}"/></linearGradient></defs>
+<rect y="${horizon}" width="${WIDTH}" height="${depth}" fill="url(#water)"/>
+<path d="${ripples(random, horizon, 150, waves)}" fill="${dark}" fill-opacity=".2"/>
+<path d="${ripples(random, horizon, 170, waves)}" fill="${light}" fill-opacity=".3"/>`;
+}
+
+/** Flat lenses of light, small at the horizon and wide in front. */
+export function ripples(random: Random, horizon: number, count: number, waves = 0.6, from = 0): string {
+  return Array.from({ length: count }, () => {
+    const near = from + (1 - from) * random.between(0, 1) ** 1.25;
+    const y = horizon + 4 + near * (HEIGHT - horizon);
+    const width = (14 + near * 130) * random.between(0.5, 1.4);
+    const height = (0.8 + near * 7 * waves) * random.between(0.6, 1.3);
+    const x = random.between(-60, WIDTH);
+    return `M${x.toFixed(0)} ${y.toFixed(1)}q${(width * 0.4).toFixed(1)} ${(-height).toFixed(1)} ${width.toFixed(1)} 0q${(-width * 0.55).toFixed(1)} ${(height * 0.5).toFixed(1)} ${(-width).toFixed(1)} 0`;
+  }).join('');
+}
