@@ -6,6 +6,8 @@ export type SandboxRequest = {
   path: string;
   /** Decoded once; a remaining %26 reads as "&" and "+" as a blank. Empty values are left out. */
   query: Record<string, string>;
+  /** The query as it was sent, without the question mark. */
+  rawQuery: string;
   headers: IncomingHttpHeaders;
   /** The named pieces of the route's path, decoded. */
   params: Record<string, string>;
@@ -28,5 +30,12 @@ export type SandboxAnswer = {
 
 export type Handler = (request: SandboxRequest) => SandboxAnswer | Promise<SandboxAnswer>;
 
-/** `path` holds named pieces as ":id". The first route that fits answers. */
-export type Route = { method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE' | 'HEAD'; path: string; handler: Handler };
+/**
+ * `path` holds named pieces as ":id"; a last piece "*" stands for any rest. A slash at the end makes
+ * no difference. The first route that fits answers; GET routes answer HEAD too.
+ */
+export type Route = {
+  method: 'GET' | 'POST' | 'PUT' | 'PATCH' | 'DELETE' | 'HEAD';
+  path: string;
+  handler: Handler;
+};
