@@ -187,3 +187,25 @@ export function rail(
     stage.tube(top, wide, colour)
   );
 }
+
+/** A dark window let into the near side. */
+export function hullWindow(stage: Stage, hull: Hull, t0: number, t1: number, low: number, high: number): string {
+  const lean = (t1 - t0) * 0.08;
+  return stage.glass([
+    ...along(t0 + lean, t1, 6).map((t) => skin(hull, t, high)),
+    ...along(t0, t1 - lean, 6).toReversed().map((t) => skin(hull, t, low)),
+  ]);
+}
+
+/** Small round windows in a row on the near side. */
+export function portholes(stage: Stage, hull: Hull, stations: readonly number[], h: number, size: number): string {
+  return stations
+    .map((t) => {
+      const ring = along(0, 1, 12).map((turn) => {
+        const [x, y, z] = skin(hull, t, h);
+        return [x + Math.cos(turn * 2 * Math.PI) * size * 1.5, y, z + Math.sin(turn * 2 * Math.PI) * size] as const;
+      });
+      return stage.glass(ring) + stage.tube(ring, size * 0.22, '#e3e9ec');
+    })
+    .join('');
+}

@@ -35,7 +35,7 @@ export class Stage {
     this.lift = view.lift;
     this.pitch = view.pitch ?? 0;
     this.name = view.name ?? 'b';
-    this.sun = unit([-0.42, 0.62, 0.66]);
+    this.sun = unit([-0.36, 0.52, 0.8]);
   }
 
   get showsBow(): boolean {
@@ -98,7 +98,7 @@ export class Stage {
     const base = rgb(colour);
     const sunlight = rgb(this.mood.sunlight);
     const shade = rgb(this.mood.shade);
-    const part = (i: 0 | 1 | 2) => (base[i] * (sunlight[i] * facing * 0.72 + shade[i] * sky * 0.82)) / 255;
+    const part = (i: 0 | 1 | 2) => (base[i] * (sunlight[i] * facing * 0.95 + shade[i] * sky * 0.85)) / 255;
     const shown: Rgb = [part(0), part(1), part(2)];
     return hex(shown);
   }

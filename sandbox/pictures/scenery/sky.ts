@@ -38,19 +38,17 @@ function drawClouds(mood: Mood, random: Random, horizon: number): string {
   return `<path d="${streaks.join('')}" fill="${mix(mood.cloud.top, mood.sky[1], 0.25)}" fill-opacity=".5"/><g fill="url(#cloud)" fill-opacity="${mood.cloud.share}">${banks.join('')}</g>`;
 }
 
-/** Round heaps on a flat base, highest in the middle. */
+/** Round heaps of many sizes on a flat base, highest near the middle. */
 function cloud(random: Random, x: number, y: number, width: number): string {
-  const heaps = Math.round(random.between(5, 8));
   const peak = random.between(0.3, 0.7);
-  const heights = Array.from({ length: heaps + 1 }, (_, i) => {
-    const off = Math.abs(i / heaps - peak) / Math.max(peak, 1 - peak);
-    return (1 - off ** 1.6) * width * 0.2 * random.between(0.75, 1.1);
+  const heaps = Array.from({ length: 9 }, (_, i) => {
+    const t = (i + random.between(0.1, 0.9)) / 9;
+    const near = Math.max(0, 1 - (Math.abs(t - peak) / Math.max(peak, 1 - peak)) ** 1.5);
+    const radius = width * (0.035 + 0.1 * near * random.between(0.6, 1.15));
+    const cx = x + radius + t * (width - 2 * radius);
+    const up = radius * random.between(0, 0.5) * near;
+    const r = radius.toFixed(1);
+    return `M${(cx - radius).toFixed(1)} ${y.toFixed(1)}v${(-up).toFixed(1)}a${r} ${r} 0 0 1 ${(2 * radius).toFixed(1)} 0v${up.toFixed(1)}z`;
   });
-  const step = width / heaps;
-  const arcs = heights.slice(1).map((height, i) => {
-    const rise = height - heights[i]!;
-    const radius = Math.hypot(step, rise) * 0.56;
-    return `a${radius.toFixed(1)} ${radius.toFixed(1)} 0 0 1 ${step.toFixed(1)} ${(-rise).toFixed(1)}`;
-  });
-  return `M${x.toFixed(1)} ${y.toFixed(1)}v${(-heights[0]!).toFixed(1)}${arcs.join('')}V${y.toFixed(1)}q${-width / 2} 8 ${-width} 0Z`;
+  return heaps.join('');
 }
