@@ -1,0 +1,124 @@
+const expo = require('eslint-config-expo/flat');
+
+// From top to bottom: a folder imports from its own line and from the lines below it.
+const LAYERS = [
+  ['src/containers'],
+  ['src/shared/components'],
+  ['src/queries'],
+  ['src/store', 'src/shared/slices'],
+  ['src/navigation', 'src/utils', 'src/shared/utils'],
+  ['src/theme', 'src/shared/constants', 'src/shared/lib'],
+  ['src/platform'],
+  ['packages'],
+];
+
+const importUpwards = LAYERS.flatMap((folders, line) => {
+  const above = LAYERS.slice(0, line).flat();
+  return above.length === 0
+    ? []
+    : [
+        {
+          target: folders.map((folder) => `./${folder}`),
+          from: above.map((folder) => `./${folder}`),
+          message: 'Imports point downwards only: hand it in from above, or move it down.',
+        },
+      ];
+});
+
+// Only the platform door talks to the device and to outside services.
+const BEHIND_THE_DOOR = [
+  '@react-native-firebase/*',
+  '@iterable/*',
+  'react-native-branch',
+  'react-native-fbsdk-next',
+  'aws-amplify',
+  'aws-amplify/*',
+  '@aws-amplify/*',
+  '@react-native-async-storage/*',
+  '@react-native-community/netinfo',
+  'expo-application',
+  'expo-clipboard',
+  'expo-constants',
+  'expo-crypto',
+  'expo-device',
+  'expo-image-manipulator',
+  'expo-image-picker',
+  'expo-linking',
+  'expo-location',
+  'expo-media-library',
+  'expo-navigation-bar',
+  'expo-notifications',
+  'expo-screen-orientation',
+  'expo-secure-store',
+  'expo-splash-screen',
+  'expo-store-review',
+  'expo-web-browser',
+];
+const DEVICE_PARTS_OF_THE_TOOLKIT = [
+  'Alert',
+  'AppState',
+  'BackHandler',
+  'Linking',
+  'NativeModules',
+  'PermissionsAndroid',
+  'Share',
+  'ToastAndroid',
+];
+
+module.exports = [
+  { ignores: ['dist/**', 'android/**', 'build/**', '.expo/**', 'test-results/**'] },
+  ...expo,
+  {
+    files: ['**/*.{ts,tsx,js,jsx}'],
+    rules: {
+      'import/no-cycle': ['error', { ignoreExternal: true }],
+      'react-hooks/rules-of-hooks': 'error',
+      'react-hooks/exhaustive-deps': 'error',
+    },
+  },
+  {
+    files: ['**/*.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/no-explicit-any': 'error',
+      '@typescript-eslint/no-unused-vars': ['error', { argsIgnorePattern: '^_' }],
+    },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}', 'packages/**/*.{ts,tsx}'],
+    ignores: ['**/*.test.{ts,tsx}'],
+    rules: {
+      'import/no-restricted-paths': [
+        'error',
+        {
+          zones: [
+            ...importUpwards,
+            { target: ['./src', './packages'], from: ['./sandbox', './e2e', './jest'] },
+          ],
+        },
+      ],
+    },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}', 'packages/**/*.{ts,tsx}'],
+    ignores: ['src/platform/**', '**/*.test.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': [
+        'error',
+        {
+          paths: [
+            {
+              name: 'react-native',
+              importNames: DEVICE_PARTS_OF_THE_TOOLKIT,
+              message: 'Use its module in src/platform.',
+            },
+            {
+              name: 'lucide-react-native',
+              message: 'Import the single icon: the index brings all of them.',
+            },
+          ],
+          patterns: [{ group: BEHIND_THE_DOOR, message: 'Use its module in src/platform.' }],
+        },
+      ],
+    },
+  },
+];

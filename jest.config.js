@@ -1,0 +1,43 @@
+const untranspiled = [
+  '(jest-)?react-native',
+  '@react-native(-community)?',
+  '@react-native/.*',
+  'expo(nent)?',
+  '@expo(nent)?/.*',
+  '@expo-google-fonts/.*',
+  'expo-.*',
+  '@react-navigation/.*',
+  '@shopify/.*',
+  '@lodev09/.*',
+  'lucide-react-native',
+  'react-native-.*',
+  '@aws-amplify/.*',
+  'aws-amplify',
+  'uuid',
+  'htmlparser2',
+  'dom.*',
+  'entities',
+  'fflate',
+  'test-renderer',
+  'axios',
+];
+
+module.exports = {
+  preset: 'jest-expo/android',
+  resolver: 'react-native-reanimated/jest/resolver.js',
+  setupFiles: ['./jest/setup.ts', 'react-native-gesture-handler/jestSetup'],
+  setupFilesAfterEnv: ['./jest/setupAfterEnv.ts'],
+  moduleNameMapper: {
+    '^@/(.*)$': '<rootDir>/src/$1',
+    '^@packages/(.*)$': '<rootDir>/packages/$1',
+  },
+  transform: {
+    '\\.[cm]?[jt]sx?$': [
+      'babel-jest',
+      { caller: { name: 'metro', bundler: 'metro', platform: 'android' } },
+    ],
+  },
+  transformIgnorePatterns: [`/node_modules/(?!(${untranspiled.join('|')})/)`],
+  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/android/', '/build/'],
+  modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/android/', '<rootDir>/build/'],
+};

@@ -1,0 +1,21 @@
+/**
+ * Starts a sandbox on a free port before any module of the test loads, so that
+ * the app under test is configured with its address. Chosen by the docblock
+ * "@jest-environment ./jest/sandboxEnvironment.js"; the test finds the address in
+ * `process.env.SANDBOX_URL` and speaks to its switches under "/sandbox/…".
+ */
+const ReactNativeEnvironment = require('@react-native/jest-preset/jest/react-native-env.js');
+
+module.exports = class SandboxEnvironment extends ReactNativeEnvironment {
+  async setup() {
+    await super.setup();
+    const { startSandbox } = await import('../sandbox/server.ts');
+    this.sandbox = await startSandbox({ port: 0, tlsPort: 0, generated: 0 });
+    this.global.process.env.SANDBOX_URL = this.sandbox.url;
+  }
+
+  async teardown() {
+    await this.sandbox?.close();
+    await super.teardown();
+  }
+};
