@@ -1,4 +1,5 @@
 import { daysBefore } from './dates.ts';
+import { usualEngine } from './engines.ts';
 import { EQUIPMENT_LABELS } from './equipment.ts';
 import { FIXED_ROWS } from './fixedRows.ts';
 import { PROMOTED_ROWS } from './fixedPromoted.ts';
@@ -31,8 +32,16 @@ export function createPromotedBoats(now: Date): Boat[] {
 }
 
 function createFixedBoat(row: FixedRow, now: Date): Boat {
-  const { age, photoCount = 5, engines = [{}], hull, publishedDaysAgo, drop, fullyEquipped, ...own } =
-    row;
+  const {
+    age,
+    photoCount = 5,
+    engines = [{}],
+    hull,
+    publishedDaysAgo,
+    drop,
+    fullyEquipped,
+    ...own
+  } = row;
   const year = row.year ?? now.getFullYear() - (age ?? 5);
   return {
     condition: 'used',
@@ -47,16 +56,17 @@ function createFixedBoat(row: FixedRow, now: Date): Boat {
     year,
     priceDrop: drop && { amount: drop.amount, date: daysBefore(now, drop.daysAgo) },
     hull: { material: 'fiberglass-composite', shape: 'deep-v', warranty: false, ...hull },
-    engines: engines.map((engine) => ({
-      make: 'Example',
-      model: 'V8',
-      year,
-      power: 300,
-      hours: 120,
-      category: 'outboard',
-      fuel: 'gasoline',
-      ...engine,
-    })),
+    engines: engines.map(
+      ({ category = 'outboard', fuel = 'gasoline', power = 300, hours = 120, ...engine }) => ({
+        ...usualEngine(category, fuel, power),
+        year,
+        power,
+        hours,
+        category,
+        fuel,
+        ...engine,
+      }),
+    ),
     photos: Array.from({ length: photoCount }, (_, index) => `/img/${row.id}/${index + 1}.jpg`),
   };
 }

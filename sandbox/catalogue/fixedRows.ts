@@ -43,7 +43,7 @@ export const FIXED_ROWS: FixedRow[] = [
     cabins: 1,
     seats: 10,
     features: ['gps-chartplotter', 'vhf', 'air-conditioning', 'refrigerator', 'swim-platform'],
-    engines: [{ category: 'inboard', power: 300 }],
+    engines: [{ make: 'Example', model: 'V8', category: 'inboard', power: 300 }],
     description:
       '<p>Clean boat.</p><p>We have kept her in the shade at our own dock in Miami since she was ' +
       'new, and she has never missed a service. Sleeps four, cools down fast, and runs to Bimini ' +
@@ -65,7 +65,7 @@ export const FIXED_ROWS: FixedRow[] = [
     photoCount: 8,
     seats: 12,
     features: ['gps-chartplotter', 'swim-platform', 'bimini-top', 'cockpit-speakers'],
-    engines: [{ category: 'inboard-outboard', power: 350 }],
+    engines: [{ make: 'Example', model: 'V8', category: 'inboard-outboard', power: 350 }],
     description:
       '<p>Clean boat.</p><p>A one-owner bowrider with low hours, traded in for something larger. ' +
       'Fresh service, fresh bottom paint, ready for the river this weekend.</p>',

@@ -1,10 +1,18 @@
 import type { Route } from '../http/types.ts';
+import { createBoatRoutes } from './boatRoutes.ts';
 import { createCard, createLikedRecord } from './card.ts';
 import type { Card } from './card.ts';
+import { financingRoutes } from './financing.ts';
 import { createFixedBoats, createPromotedBoats } from './fixed.ts';
+import { AD_IDS, SPONSORED_IDS } from './fixedPromoted.ts';
+import { createGeneratedBoats } from './generated.ts';
+import { createHomeRoutes } from './home.ts';
+import { createRecognitionRoutes } from './recognition.ts';
 import type { Boat } from './types.ts';
 
 export type { Boat } from './types.ts';
+
+const GENERATED_BOATS = 2400;
 
 export type Catalogue = {
   routes: Route[];
@@ -16,14 +24,32 @@ export type Catalogue = {
   likedRecord(boat: Boat): ReturnType<typeof createLikedRecord>;
 };
 
-export function createCatalogue({ now = new Date() }: { now?: Date; generated?: number } = {}): Catalogue {
-  const boats = createFixedBoats(now);
-  const byId = new Map([...boats, ...createPromotedBoats(now)].map((boat) => [boat.id, boat]));
+export function createCatalogue({
+  now = new Date(),
+  generated = GENERATED_BOATS,
+}: { now?: Date; generated?: number } = {}): Catalogue {
+  const boats = [...createFixedBoats(now), ...createGeneratedBoats(generated, now)];
+  const promoted = createPromotedBoats(now);
+  const byId = new Map([...boats, ...promoted].map((boat) => [boat.id, boat]));
+  const findBoat = (id: number) => byId.get(id);
+  const card = (boat: Boat, unit?: string) => createCard(boat, now, unit);
+  const stock = {
+    boats,
+    sponsored: promoted.filter(({ id }) => SPONSORED_IDS.includes(id)),
+    ads: promoted.filter(({ id }) => AD_IDS.includes(id)),
+    card,
+  };
+
   return {
-    routes: [],
-    boat: (id) => byId.get(id),
+    routes: [
+      ...createBoatRoutes(stock, findBoat),
+      ...createHomeRoutes(stock),
+      ...createRecognitionRoutes(stock),
+      ...financingRoutes,
+    ],
+    boat: findBoat,
     change: (id, changes) => void Object.assign(byId.get(id) ?? {}, changes),
-    card: (boat) => createCard(boat, now),
+    card: (boat) => card(boat),
     likedRecord: (boat) => createLikedRecord(boat, now),
   };
 }

@@ -1,0 +1,57 @@
+import { failure } from '../http/answers.ts';
+import type { Route } from '../http/types.ts';
+import { BROWSE_TYPES } from './browseTypes.ts';
+import { milesBetween, nearestPlace, placeOfZip, readPosition } from './places.ts';
+import type { Position } from './places.ts';
+import type { Stock } from './search.ts';
+import { sortBoats } from './sorting.ts';
+
+const NEAR_MILES = 200;
+const NEAR_COUNT = 10;
+
+export function createHomeRoutes(stock: Stock): Route[] {
+  const boatsNear = (position: Position) => {
+    const near = stock.boats.filter(
+      ({ place, status }) =>
+        place && status !== 'removed' && milesBetween(position, place) <= NEAR_MILES,
+    );
+    return sortBoats(near, 'proximity-asc', position).slice(0, NEAR_COUNT);
+  };
+
+  return [
+    {
+      method: 'GET',
+      path: '/app/mobile/home',
+      handler: ({ query }) => {
+        const position = readPosition(query);
+        return {
+          json: {
+            boatsNearYou: position ? boatsNear(position).map((boat) => stock.card(boat)) : [],
+            browseByType: BROWSE_TYPES.map((type, index) => ({
+              ...type,
+              imageUrl: `/img/types/${index + 1}.jpg`,
+            })),
+          },
+        };
+      },
+    },
+    {
+      method: 'GET',
+      path: '/app/mobile/location',
+      handler: ({ query }) => {
+        const position = readPosition(query);
+        const place = query.zipcode
+          ? placeOfZip(query.zipcode)
+          : position && nearestPlace(position);
+        if (!place) return failure(404, 'No such place');
+        const zipcode = query.zipcode ?? place.zip;
+        return { json: { city: place.city, state: place.state, zipcode } };
+      },
+    },
+    {
+      method: 'GET',
+      path: '/message',
+      handler: () => ({ json: { id: 'm1', title: 'Hello', message: 'Sample', imageUrl: '' } }),
+    },
+  ];
+}
