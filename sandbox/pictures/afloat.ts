@@ -3,7 +3,6 @@ import { mix } from './colour.ts';
 import { type Hull, along, skin } from './hull.ts';
 import type { Mood } from './moods.ts';
 import type { Random } from './random.ts';
-import { ripples } from './scenery/water.ts';
 import { type Point, Stage } from './stage.ts';
 
 export type Placing = {
@@ -13,7 +12,6 @@ export type Placing = {
   mirrored: boolean;
   /** Share of the picture's width that the boat may take. */
   fill: number;
-  horizon: number;
   /** Where the boat's middle lies on the picture. */
   x: number;
   y: number;
@@ -23,8 +21,14 @@ export type Placing = {
 
 const MOST_HEIGHT = 0.9;
 
-/** A boat on the water: its mirror image, wake, body and the foam along its side. */
-export function drawAfloat(design: Design, facts: Facts, mood: Mood, random: Random, placing: Placing): string {
+export type Afloat = {
+  /** The boat upside down, to lie under the water's surface. */
+  mirrored: string;
+  /** Wake, boat and the foam along its side. */
+  boat: string;
+};
+
+export function drawAfloat(design: Design, facts: Facts, mood: Mood, random: Random, placing: Placing): Afloat {
   const { hull, moves } = design;
   const planing = placing.underWay && moves === 'planes';
   const stage = new Stage(hull.length, mood, { turn: placing.turn, lift: 0.15, pitch: planing ? 0.05 : 0 });
@@ -41,16 +45,22 @@ export function drawAfloat(design: Design, facts: Facts, mood: Mood, random: Ran
   const foam = mix('#ffffff', mood.shade, mood.night ? 0.3 : 0.1);
   const wake = placing.underWay ? hulls.map((one) => drawWake(stage, one, foam, planing, random)).join('') : '';
   const spray = placing.underWay ? drawSpray(stage, near, foam, planing, random) : drawLapping(stage, near, foam, placing.water);
-  const reflection = drawReflection(stage, near, placing, bottom, random);
-  return `<g transform="${place}"><defs>${stage.defs}</defs>${reflection}${wake}<g id="boat">${body}</g>${spray}</g>`;
+  return {
+    mirrored: `<g transform="${place}"><use href="#boat" transform="${mirror(stage, near)}"/></g>`,
+    boat: `<g transform="${place}"><defs>${stage.defs}</defs>${drawShadow(stage, near, placing, bottom, random)}${wake}<g id="boat">${body}</g>${spray}</g>`,
+  };
 }
 
-/** The boat upside down about its waterline, broken up by the ripples. */
-function drawReflection(stage: Stage, hull: Hull, placing: Placing, bottom: number, random: Random): string {
+/** Turns a drawing upside down about the near waterline, which slants across the picture. */
+function mirror(stage: Stage, hull: Hull): string {
   const [x0, y0] = stage.onWater(...skin(hull, 0, 0));
   const [x1, y1] = stage.onWater(...skin(hull, 0.8, 0));
   const slope = (y1 - y0) / (x1 - x0);
-  const start = y0 - slope * x0;
+  return `matrix(1 ${(2 * slope).toFixed(4)} 0 -1 0 ${(2 * (y0 - slope * x0)).toFixed(1)})`;
+}
+
+/** The dark water beside the boat, and the ripples that break up its mirror image. */
+function drawShadow(stage: Stage, hull: Hull, placing: Placing, bottom: number, random: Random): string {
   const size = hull.length * 10;
   const shadow = stage.waterPath([
     ...along(0, 1, 12).map((t): Point => { const [x, y] = skin(hull, t, 0.4); return [x, y + hull.beam * 0.35, 0]; }),
@@ -63,8 +73,7 @@ function drawReflection(stage: Stage, hull: Hull, placing: Placing, bottom: numb
     const high = size * (0.004 + 0.008 * (i / 26));
     return `M${x.toFixed(0)} ${y.toFixed(1)}q${(wide / 2).toFixed(1)} ${(-high).toFixed(1)} ${wide.toFixed(1)} 0q${(-wide / 2).toFixed(1)} ${high.toFixed(1)} ${(-wide).toFixed(1)} 0`;
   });
-  return `<use href="#boat" opacity="${placing.underWay ? 0.13 : 0.34}" transform="matrix(1 ${(2 * slope).toFixed(4)} 0 -1 0 ${(2 * start).toFixed(1)})"/>
-<path d="${shadow}" fill="#06233a" fill-opacity=".3"/><path d="${bars.join('')}" fill="${placing.water}" fill-opacity=".75"/>`;
+  return `<path d="${shadow}" fill="#06233a" fill-opacity=".3"/><path d="${bars.join('')}" fill="${placing.water}" fill-opacity=".75"/>`;
 }
 
 /** The white road behind a moving boat. */
@@ -123,5 +132,3 @@ function drawLapping(stage: Stage, hull: Hull, foam: string, water: string): str
   const size = hull.beam;
   return `<path d="${strip(-0.05, size * 0.035)}" fill="${mix(water, '#08263c', 0.5)}" fill-opacity=".7"/><path d="${strip(size * 0.035, size * 0.055)}" fill="${foam}" fill-opacity=".55"/>`;
 }
-
-export { ripples };

@@ -8,6 +8,8 @@ export type Hull = {
   freeboard: readonly [number, number, number];
   /** How far the bow leans out over the water. */
   rake: number;
+  /** How far the stern leans out; mostly not at all. */
+  counter?: number;
   /** Width at the stern as a share of the beam. */
   transom?: number;
   /** Where the sides begin to close towards the bow, as a share of the length. */
@@ -24,14 +26,15 @@ const STEPS = 28;
 
 /** The skin: `t` from stern to bow, `h` from the water up to the deck edge, `sign` 1 on the near side. */
 export function skin(hull: Hull, t: number, h: number, sign: 1 | -1 = 1): Point {
-  const { length, rake, flare = 0.5, fullUpTo = 0.45, transom = 0.92 } = hull;
+  const { length, rake, counter = 0, flare = 0.5, fullUpTo = 0.45, transom = 0.92 } = hull;
   const closing = Math.max(0, (t - fullUpTo) / (1 - fullUpTo));
   const opening = Math.min(1, t / 0.4);
   const stern = transom + (1 - transom) * Math.sin((opening * Math.PI) / 2);
   const atDeck = stern * (1 - closing ** 2.3);
   const atWater = stern * (1 - closing ** (2.3 - flare)) * (0.97 - 0.1 * flare);
   const half = (hull.beam / 2) * (atWater + (atDeck - atWater) * Math.max(0, h) ** 1.5);
-  const x = t * length - rake * (1 - h) ** 1.15 * t ** 4;
+  const under = Math.max(0, 1 - h) ** 1.15;
+  const x = t * length - under * (rake * t ** 4 - counter * (1 - t) ** 4);
   return [x, (hull.y ?? 0) + sign * half, h * sheer(hull, t)];
 }
 
@@ -49,12 +52,12 @@ export function drawHull(stage: Stage, hull: Hull, colours: HullColours): string
   const { side, stripe, boot = side, bottom = '#39424d' } = colours;
   const bands: [number, number, string][] = [
     [0, 1, side],
-    [0, 0.1, boot],
+    [0, 0.13, boot],
   ];
   if (stripe) bands.push([0.78, 0.86, stripe]);
   const transom = stage.showsBow ? '' : drawTransom(stage, hull, side);
   return (
-    drawKeel(stage, hull, bottom) +
+    (stage.raised ? drawKeel(stage, hull, bottom) : '') +
     bands.map(([from, to, colour]) => band(stage, hull, 0, 1, from, to, colour)).join('') +
     tuck(stage, hull) +
     transom
@@ -148,7 +151,8 @@ export function well(
   const steps = along(t0, t1);
   const inset = Math.min(0.5, hull.beam * 0.05);
   const inner = (t: number, sign: 1 | -1, z?: number): Point => {
-    const [x, y, top] = skin(hull, t, 1, sign);
+    const top = sheer(hull, t);
+    const [x, y] = skin(hull, t, z === undefined ? 1 : z / top, sign);
     return [x, Math.sign(y || sign) * Math.max(0, Math.abs(y) - inset), z ?? top];
   };
   const bottom = (sign: 1 | -1) => steps.map((t) => inner(t, sign, floor));

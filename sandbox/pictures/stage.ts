@@ -42,6 +42,10 @@ export class Stage {
     return this.turn > 0;
   }
 
+  get raised(): boolean {
+    return this.pitch > 0;
+  }
+
   get defs(): string {
     return [...this.gradients].map(([body, id]) => body.replace('ID', id)).join('');
   }
@@ -93,12 +97,12 @@ export class Stage {
   /** The colour in this light on a surface that faces along `normal`. */
   lit(colour: string, normal: Point): string {
     const seen = unit(this.seen(normal));
-    const facing = Math.max(0, dot(seen, this.sun));
+    const facing = Math.max(0, 0.4 + 0.6 * dot(seen, this.sun));
     const sky = 0.62 + 0.2 * seen[1];
     const base = rgb(colour);
     const sunlight = rgb(this.mood.sunlight);
     const shade = rgb(this.mood.shade);
-    const part = (i: 0 | 1 | 2) => (base[i] * (sunlight[i] * facing * 0.95 + shade[i] * sky * 0.85)) / 255;
+    const part = (i: 0 | 1 | 2) => (base[i] * (sunlight[i] * facing * 0.82 + shade[i] * sky * 0.85)) / 255;
     const shown: Rgb = [part(0), part(1), part(2)];
     return hex(shown);
   }
@@ -114,8 +118,10 @@ export class Stage {
     if (!this.faces(normal)) normal = [-normal[0], -normal[1], -normal[2]];
     const lit = this.lit(colour, normal);
     const fill = flat ? lit : this.gradient(mix(lit, '#ffffff', 0.07), mix(lit, this.mood.shade, 0.13));
-    const seam = opacity === 1 ? ` stroke="${lit}" stroke-width=".5"` : ` fill-opacity="${opacity}"`;
-    return `<path d="${this.path(points)}" fill="${fill}"${seam}/>`;
+    // A hair of the same colour closes the seams between small pieces.
+    const seam = flat ? ` stroke="${lit}" stroke-width=".5"` : '';
+    const clear = opacity < 1 ? ` fill-opacity="${opacity}"` : '';
+    return `<path d="${this.path(points)}" fill="${fill}"${seam}${clear}/>`;
   }
 
   /** Dark glass that mirrors the sky. */

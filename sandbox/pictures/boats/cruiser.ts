@@ -21,8 +21,8 @@ export const cruiser: Design = {
     stage.put([7, -3, 0], bench(stage, 4.8, 9.5, -3.4, 0.9, 2.2, 4, look.seat));
     const hardtop = variant % 3 !== 0;
     const top = hardtop
-      ? leg(stage, 1, look.deck) + plate(stage, roundedPlan(5.5, 17, 4, 1.6), (x) => 10.6 - ((x - 10) / 14) ** 2, 0.4, look.deck) + radar(stage, 9, 10.6, 0.8) + antenna(stage, 8, 2.6, 10.6, 6, -0.35)
-      : leg(stage, 1, look.deck) + plate(stage, roundedPlan(5.5, 8.6, 4, 0.8), 10, 0.4, look.deck) + antenna(stage, 7, 2.6, 10, 6, -0.35);
+      ? leg(stage, 1, look.deck) + plate(stage, roundedPlan(6, 18, 4.1, 1.8), (x) => 9.7 - ((x - 10) / 14) ** 2, 0.4, look.deck) + radar(stage, 9.5, 9.7, 0.75) + antenna(stage, 8.5, 2.6, 9.7, 6, -0.35)
+      : leg(stage, 1, look.deck) + plate(stage, roundedPlan(8, 11, 4.1, 0.8), 9.4, 0.4, look.deck) + antenna(stage, 9, 2.6, 9.4, 6, -0.35);
     return (
       (stage.showsBow ? stern : '') +
       well(stage, hull, 0.04, 0.6, 2, { inside: look.deck, floor: look.trim }) +
@@ -45,5 +45,5 @@ export const cruiser: Design = {
 
 /** The arch's foot on one side. */
 function leg(stage: Parameters<typeof block>[0], side: 1 | -1, colour: string): string {
-  return block(stage, { profile: [[6.5, 4], [10, 4], [8.6, 10.1], [6.2, 10.1]], width: 0.2, y: side * 4.1, colour, round: 0.4 });
+  return block(stage, { profile: [[3.6, 3.6], [7, 3.9], [10.6, 9.1], [8.2, 9.1]], width: 0.2, y: side * 4.1, colour, round: 0.4 });
 }

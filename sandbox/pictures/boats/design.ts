@@ -16,5 +16,7 @@ export type Design = {
   apart?: number;
   /** What it does at sea: lifts the bow, ploughs along, or lies still. */
   moves: 'planes' | 'cruises' | 'rests';
+  /** Masts need a boat that sits low in the picture. */
+  tall?: boolean;
   draw: (stage: Stage, facts: Facts) => string;
 };

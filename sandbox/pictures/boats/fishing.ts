@@ -19,9 +19,9 @@ export function fishing({ plain }: { plain: boolean }): Design {
         stage.put([10, -1.9, 0], bench(stage, 9.6, 10.8, -1.8, 1, 0.6, 2.9, '#39434d'));
         for (const y of [-1.8, 1.8]) stage.put([7.4, y, 0], seat(stage, 7, y, 0.8, 0.85, look.seat, 1.4));
       }
-      const pedestal = stage.tube([[15.4, 0, 2.2], [15.4, 0, 3.4]], 0.2, '#5b6670') + seat(stage, 14.8, 0, 2.9, 0.7, look.seat, 1.3);
+      const pedestal = stage.tube([[15.4, 0, 2.2], [15.4, 0, 2.9]], 0.2, '#5b6670') + seat(stage, 14.9, 0, 2.2, 0.65, look.seat, 1.1);
       const glass = windshield(stage, { front: 11.8, back: 9.4, half: 2.9, z: 2.1, high: 1.4, rake: 0.9 });
-      const trolling = stage.tube([[18.6, 0.6, 3], [16.4, 1, 3.5]], 0.14, '#3b444d') + stage.tube([[16.4, 1, 3.5], [15.7, 1, 3.6]], 0.5, '#3b444d');
+      const trolling = stage.tube([[18.9, 0, 2.9], [16.6, 1.2, 2.9]], 0.12, '#3b444d') + stage.tube([[16.8, 1.1, 2.95], [16.2, 1.4, 2.95]], 0.36, '#3b444d');
       return (
         (stage.showsBow ? motor : '') +
         well(stage, hull, 0.05, 0.68, 0.6, { inside, floor: plain ? '#9fa99d' : '#7e8890' }) +

@@ -118,6 +118,14 @@ export function frontPanes(stage: Stage, foot: Flat, head: Flat, width: (x: numb
   }).join('');
 }
 
+/** Glass doors in an upright after wall, seen only from astern. */
+export function aftDoors(stage: Stage, x: number, low: number, high: number, half: number): string {
+  if (stage.showsBow) return '';
+  const pane = (from: number, to: number) =>
+    stage.glass([[x - 0.05, from * half, low], [x - 0.05, to * half, low], [x - 0.05, to * half, high], [x - 0.05, from * half, high]]);
+  return pane(-0.96, -0.34) + pane(-0.31, 0.31) + pane(0.34, 0.96);
+}
+
 export function antenna(stage: Stage, x: number, y: number, z: number, high: number, lean = -0.18): string {
   return stage.tube([[x, y, z], [x + high * lean, y, z + high]], 0.06, '#f5f7f8');
 }

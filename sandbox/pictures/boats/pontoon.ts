@@ -37,14 +37,13 @@ export const pontoon: Design = {
 };
 
 function float(stage: Stage, y: number): string {
-  const metal = '#c9d2d8';
   const radius = 1.15;
   const edge = (sign: number) => along(0, 1, 16).map((t): Point => {
     const nose = Math.max(0, (t - 0.86) / 0.14);
     return [t * 24.6, y + radius * 0.9, 0.85 + sign * radius * Math.sqrt(1 - nose ** 2) + nose * 0.5];
   });
   return (
-    stage.face([...edge(1), ...edge(-1).toReversed()], metal) +
+    `<path d="${stage.path([...edge(1), ...edge(-1).toReversed()])}" fill="${stage.gradient(stage.lit('#ffffff', [0, 0.7, 0.7]), stage.lit('#7d8a94', [0, 0.7, -0.7]))}"/>` +
     stage.tube([[0.4, y + radius, 1.35], [21.6, y + radius, 1.35]], 0.22, '#ffffff')
   );
 }

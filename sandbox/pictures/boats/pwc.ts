@@ -1,36 +1,35 @@
-import { band, deck, drawHull, edging } from '../hull.ts';
 import { mix } from '../colour.ts';
-import { block } from '../solids.ts';
+import { band, deck, drawHull, edging } from '../hull.ts';
+import { block, onSide } from '../solids.ts';
 import type { Flat } from '../stage.ts';
 import type { Design } from './design.ts';
 
-const hull = { length: 11, beam: 3.9, freeboard: [1.25, 1.3, 1.9], rake: 1.9, flare: 0.6, fullUpTo: 0.34, transom: 0.84 } as const;
+const hull = { length: 11, beam: 3.9, freeboard: [1, 1.15, 1.75], rake: 1.8, flare: 0.5, fullUpTo: 0.3, transom: 0.86 } as const;
+const DARK = '#262d35';
+const hood = (x: number) => 1.05 - Math.max(0, x - 5.6) * 0.17;
 
 /** Personal watercraft: a saddle, a handlebar and a jet. */
 export const pwc: Design = {
   hull,
   moves: 'planes',
   draw: (stage, { look }) => {
-    const paint = look.hull === '#fdfdfb' ? look.stripe : look.hull;
-    const dark = '#262d35';
-    const hood: Flat[] = [[4.9, 1.2], [9.9, 1.75], [9.2, 2.35], [7.1, 3.05], [5.9, 3.2], [5, 2.6]];
-    const saddle: Flat[] = [[0.9, 1.2], [5.6, 1.2], [5.6, 2.75], [4.4, 2.55], [3.1, 2.5], [2.5, 2.85], [1, 2.8]];
-    const width = (x: number) => 0.98 - Math.max(0, x - 6) * 0.15;
+    const paint = ['#fdfdfb', '#2a3037', '#16293f'].includes(look.hull) ? '#d8432f' : look.hull;
+    const saddle: Flat[] = [[1.9, 1], [5.8, 1], [5.9, 2.45], [4.6, 2.15], [3.5, 2.2], [3, 2.5], [2, 2.45]];
+    const nose: Flat[] = [[4.6, 1.1], [10, 1.65], [9.2, 2.05], [7.4, 2.75], [6.3, 3.1], [5.5, 2.8]];
+    const flash: Flat[] = [[5.6, 1.75], [9, 1.85], [7.3, 2.35], [5.9, 2.45]];
     return (
-      deck(stage, hull, 0, 1, '#e9edef') +
-      deck(stage, hull, 0.02, 0.52, mix(dark, '#7d8891', 0.4), { inset: 0.25, drop: -0.02 }) +
-      block(stage, { profile: saddle, width: 0.62, colour: dark, top: '#3b444e', round: 0.25 }) +
-      stage.face([[1.2, 0.64, 2.2], [5.4, 0.64, 2.1], [5.4, 0.64, 2.3], [1.2, 0.64, 2.45]], paint, { flat: true }) +
-      stage.tube([[6, -1.15, 3.75], [6.35, -0.5, 3.6], [6.35, 0.5, 3.6], [6, 1.15, 3.75]], 0.15, dark) +
-      block(stage, { profile: hood, width, colour: paint, round: 0.35 }) +
-      stage.face([[5.4, width(5) + 0.02, 2.1], [9, width(9) + 0.02, 2], [7, width(7) + 0.02, 2.6], [5.6, width(5) + 0.02, 2.7]], '#fbfcfc', { flat: true }) +
-      stage.clear([[7.2, -0.6, 3], [7.2, 0.6, 3], [6.6, 0.5, 3.75], [6.6, -0.5, 3.75]]) +
-      stage.tube([[6.1, 0.7, 3.7], [6, 1.2, 3.75]], 0.2, '#11161b') +
-      stage.tube([[6.8, 1.05, 3.1], [6.9, 1.3, 3.25]], 0.32, dark) +
-      drawHull(stage, hull, { side: '#f6f8f8', boot: dark }) +
-      band(stage, hull, 0, 0.98, (t) => 0.36 + 0.25 * t, 0.92, paint) +
-      band(stage, hull, 0.1, 0.8, (t) => 0.5 + 0.2 * t, (t) => 0.6 + 0.2 * t, '#ffffff') +
-      edging(stage, hull, dark, 0.16)
+      deck(stage, hull, 0, 1, '#e4e9eb') +
+      deck(stage, hull, 0.02, 0.55, mix(DARK, '#8b959d', 0.45), { inset: 0.25, drop: -0.02 }) +
+      block(stage, { profile: saddle, width: 0.55, colour: DARK, top: '#47515b', round: 0.3 }) +
+      stage.face(onSide([[2.2, 1.65], [5, 1.4], [5, 1.6], [2.2, 1.95]], 0.55), paint, { flat: true }) +
+      stage.tube([[5.9, -1.15, 3.55], [6.2, -0.5, 3.35], [6.2, 0.5, 3.35], [5.9, 1.15, 3.55]], 0.14, DARK) +
+      block(stage, { profile: nose, width: hood, colour: paint, round: 0.4 }) +
+      stage.face(onSide(flash, hood), '#fbfcfc', { flat: true }) +
+      stage.glass([[7.3, -0.55, 2.8], [7.3, 0.55, 2.8], [6.5, 0.45, 3.4], [6.5, -0.45, 3.4]]) +
+      stage.tube([[6, 0.75, 3.48], [5.85, 1.2, 3.58]], 0.2, '#11161b') +
+      drawHull(stage, hull, { side: '#f6f8f8', boot: DARK }) +
+      band(stage, hull, 0, 0.98, (t) => 0.45 + 0.2 * t, 0.9, paint) +
+      edging(stage, hull, DARK, 0.15)
     );
   },
 };

@@ -5,7 +5,7 @@ import type { Flat, Point, Stage } from '../stage.ts';
 import type { Design } from './design.ts';
 import { windows } from './fittings.ts';
 
-const hull = { length: 38, beam: 12, freeboard: [3.5, 3.5, 4.5], rake: 2.6, flare: 0.3, fullUpTo: 0.42, transom: 0.72 } as const;
+const hull = { length: 38, beam: 12, freeboard: [3.5, 3.5, 4.5], rake: 2.6, counter: 1.2, flare: 0.3, fullUpTo: 0.42, transom: 0.72 } as const;
 const trunk = (x: number) => 3.5 - Math.max(0, x - 20) * 0.14;
 const SPAR = '#e7ecee';
 
@@ -14,6 +14,7 @@ export function sailboat({ masts }: { masts: 1 | 2 }): Design {
   return {
     hull,
     moves: 'cruises',
+    tall: true,
     draw: (stage, { look, variant }) => {
       const coach: Flat[] = [[12, 3.5], [29, 4.1], [27, 4.9], [21, 5.5], [12, 5.7]];
       const cloth = ['#fdfbf4', '#fdfbf4', '#f6ecd6', '#fbfcfc'][variant % 4]!;
@@ -27,11 +28,11 @@ export function sailboat({ masts }: { masts: 1 | 2 }): Design {
         block(stage, { profile: coach, width: trunk, colour: look.deck, round: 0.6 }) +
         windows(stage, [[14.4, 4.6], [24.4, 4.6], [22, 5.1], [14.4, 5.2]], trunk, [0.36, 0.7]) +
         sprayhood(stage, look.canvas) +
-        stage.tube([[38, 0, 4.6], [main, 0, 54]], 0.07, SPAR) +
+        stage.tube([[38, 0, 4.6], [main, 0, 46]], 0.07, SPAR) +
         jib(stage, main, cloth, accent) +
-        rig(stage, { mast: main, foot: 5.4, head: 55, boom: masts === 1 ? 15.5 : 12.5, cloth, accent, cover: look.canvas }) +
-        (masts === 2 ? rig(stage, { mast: 7.6, foot: 4, head: 36, boom: 8.5, cloth, accent, cover: look.canvas }) : '') +
-        stage.tube([[0, 0, 3.6], [main, 0, 55]], 0.06, SPAR) +
+        rig(stage, { mast: main, foot: 5.4, head: 47, boom: masts === 1 ? 15.5 : 12.5, cloth, accent, cover: look.canvas }) +
+        (masts === 2 ? rig(stage, { mast: 7.6, foot: 4, head: 31, boom: 8.5, cloth, accent, cover: look.canvas }) : '') +
+        stage.tube([[0, 0, 3.6], [main, 0, 47]], 0.06, SPAR) +
         drawHull(stage, hull, { side: look.hull, boot: look.boot }) +
         band(stage, hull, 0, 1, 0.84, 0.88, look.stripe) +
         portholes(stage, hull, [0.5, 0.6, 0.7], 0.62, 0.24) +
@@ -66,10 +67,10 @@ export function rig(stage: Stage, { mast, foot, head, boom, cloth, accent, cover
 }
 
 function jib(stage: Stage, mast: number, cloth: string, accent?: string): string {
-  const luff = (up: number): Point => [36.8 - up * (36.8 - mast - 1), 0, 6 + up * 44];
+  const luff = (up: number): Point => [36.8 - up * (36.8 - mast - 1), 0, 6 + up * 37];
   const leech = (up: number): Point => {
     const back = (1 - up) ** 0.9 * (16.5 - 2.2 * Math.sin(up * Math.PI));
-    return [luff(up)[0] - back - 0.1, 0.2 * back, 7.4 * (1 - up) + up * 50];
+    return [luff(up)[0] - back - 0.1, 0.2 * back, 7.4 * (1 - up) + up * 43];
   };
   return sail(stage, luff, leech, cloth, accent);
 }

@@ -6,7 +6,7 @@ import { bench, outboards } from './fittings.ts';
 
 const rowing = { length: 12, beam: 4.8, freeboard: [1.6, 1.45, 2.2], rake: 1.3, flare: 0.5, fullUpTo: 0.45, transom: 0.76 } as const;
 const tube = { length: 14, beam: 6.2, freeboard: [1.9, 1.9, 2.6], rake: 2.2, flare: 0.2, fullUpTo: 0.55, transom: 0.98 } as const;
-const slim = { length: 14, beam: 2.5, freeboard: [1.25, 0.85, 1.35], rake: 0.9, flare: 0.2, fullUpTo: 0.4, transom: 0.04 } as const;
+const slim = { length: 14, beam: 2.5, freeboard: [1.25, 0.85, 1.35], rake: 0.9, counter: 0.9, flare: 0.2, fullUpTo: 0.4, transom: 0.04 } as const;
 
 /** A varnished rowing boat with its oars. */
 export const dinghy: Design = {
@@ -15,7 +15,7 @@ export const dinghy: Design = {
   draw: (stage, { look, outboards: engines }) => {
     const motor = engines ? outboards(stage, 1, 1.1, look.engine, 0.55) : '';
     for (const x of [0.7, 4.6, 8.2]) stage.put([x, 0, 0], bench(stage, x, x + 0.9, 0, x > 8 ? 1.55 : 2.05, 0.95, 1.12, look.trim));
-    const oar = (side: number) => stage.tube([[5, side * 0.9, 1.55], [1.6, side * 2.9, 1.8], [-1, side * 3.9, 1.2]], 0.13, '#d9a868') + stage.tube([[-1, side * 3.9, 1.2], [-2.2, side * 4.3, 0.9]], 0.34, '#f2ead8');
+    const oar = (side: number) => engines ? '' : stage.tube([[5, side * 0.9, 1.55], [1.6, side * 2.9, 1.8], [-1, side * 3.9, 1.2]], 0.13, '#d9a868') + stage.tube([[-1, side * 3.9, 1.2], [-2.2, side * 4.3, 0.9]], 0.34, '#f2ead8');
     return (
       (stage.showsBow ? motor : '') + oar(-1) +
       well(stage, rowing, 0.02, 0.97, 0.35, { inside: mix(look.trim, '#ffffff', 0.25), floor: look.trim }) +

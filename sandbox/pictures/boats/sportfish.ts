@@ -2,7 +2,7 @@ import { band, deck, drawHull, edging, rail, well } from '../hull.ts';
 import { block, plate, roundedPlan } from '../solids.ts';
 import type { Flat, Point, Stage } from '../stage.ts';
 import type { Design } from './design.ts';
-import { antenna, bench, frontPanes, seat, windows } from './fittings.ts';
+import { aftDoors, antenna, bench, frontPanes, seat, windows } from './fittings.ts';
 
 const hull = { length: 56, beam: 17, freeboard: [3.8, 5.2, 10], rake: 8.5, flare: 1, fullUpTo: 0.38, transom: 0.9 } as const;
 const houseWidth = (x: number) => 6.8 - Math.max(0, x - 27) * 0.16;
@@ -24,6 +24,7 @@ export const sportfish: Design = {
       rail(stage, hull, -1, 0.62, 0.98, 2.4, { posts: 6, wide: 0.14 }) +
       block(stage, { profile: house, width: houseWidth, colour: look.deck, round: 0.9 }) +
       windows(stage, [[18, 8.8], [36, 9.3], [30.6, 11.4], [18, 11.4]], houseWidth, [0.42]) +
+      aftDoors(stage, 15.2, 6, 11, 4.8) +
       frontPanes(stage, [37.3, 9.3], [31, 12], houseWidth) +
       outrigger(stage, -1) +
       block(stage, { profile: bridge, width: bridgeWidth, colour: look.deck, round: 0.7 }) +
@@ -48,25 +49,25 @@ function tower(stage: Stage, side: 1 | -1, top: number): string {
   const y = side * 4.4;
   const pipe = (...points: Point[]) => stage.tube(points, 0.24, '#eef2f4');
   return (
-    pipe([17, side * 5.2, 13.4], [17.6, y, top], [20.4, side * 1.7, top + 9]) +
-    pipe([28, side * 4.9, 13.4], [26.6, y, top], [23.4, side * 1.7, top + 9]) +
-    pipe([18.6, side * 3.5, top + 3], [25.6, side * 3.5, top + 3]) +
-    pipe([19.5, side * 2.6, top + 6], [24.5, side * 2.6, top + 6])
+    pipe([17, side * 5.2, 13.4], [17.6, y, top], [20.4, side * 1.7, top + 7]) +
+    pipe([28, side * 4.9, 13.4], [26.6, y, top], [23.4, side * 1.7, top + 7]) +
+    pipe([18.6, side * 3.5, top + 2.4], [25.6, side * 3.5, top + 2.4]) +
+    pipe([19.5, side * 2.6, top + 4.8], [24.5, side * 2.6, top + 4.8])
   );
 }
 
 function crowsNest(stage: Stage, top: number, canvas: string): string {
   const ring = (z: number): Point[] => [[19.6, 2, z], [24.4, 2, z], [24.4, -2, z], [19.6, -2, z], [19.6, 2, z]];
   return (
-    plate(stage, roundedPlan(19.6, 24.4, 2, 0.6), top + 9, 0.3, '#f4f6f7') +
-    stage.tube(ring(top + 11.6), 0.2, '#eef2f4') +
-    [[19.8, 1.9], [24.2, 1.9], [24.2, -1.9], [19.8, -1.9]].map(([x, y]) => stage.tube([[x!, y!, top + 9], [x!, y!, top + 14.4]], 0.16, '#eef2f4')).join('') +
-    plate(stage, roundedPlan(19, 25, 2.5, 0.8), top + 14.6, 0.25, canvas)
+    plate(stage, roundedPlan(19.6, 24.4, 2, 0.6), top + 7, 0.3, '#f4f6f7') +
+    stage.tube(ring(top + 9.6), 0.2, '#eef2f4') +
+    [[19.8, 1.9], [24.2, 1.9], [24.2, -1.9], [19.8, -1.9]].map(([x, y]) => stage.tube([[x!, y!, top + 7], [x!, y!, top + 12.2]], 0.16, '#eef2f4')).join('') +
+    plate(stage, roundedPlan(19, 25, 2.5, 0.8), top + 12.4, 0.25, canvas)
   );
 }
 
 /** The long rods that spread the fishing lines, folded up. */
 function outrigger(stage: Stage, side: 1 | -1): string {
   const y = side * 7;
-  return stage.tube([[29, y, 9], [8, side * 9.5, 33]], 0.16, '#f3f6f7') + stage.tube([[26, y, 12.4], [20, side * 8, 12.6], [20.8, side * 8, 18.3]], 0.08, '#f3f6f7');
+  return stage.tube([[29, y, 9], [8, side * 9.5, 29]], 0.16, '#f3f6f7') + stage.tube([[26, y, 12.4], [20, side * 8, 12.6], [20.8, side * 8, 18.3]], 0.08, '#f3f6f7');
 }

@@ -2,7 +2,7 @@ import { band, deck, drawHull, edging, portholes, rail } from '../hull.ts';
 import { block, plate, roundedPlan } from '../solids.ts';
 import type { Flat } from '../stage.ts';
 import type { Design } from './design.ts';
-import { antenna, frontPanes, radar, windows } from './fittings.ts';
+import { aftDoors, antenna, frontPanes, radar, windows } from './fittings.ts';
 
 const hull = { length: 44, beam: 15, freeboard: [5, 4.9, 9], rake: 3.2, flare: 0.6, fullUpTo: 0.5, transom: 0.86 } as const;
 const width = (x: number) => 5.3 - Math.max(0, x - 26) * 0.12;
@@ -19,6 +19,7 @@ export const trawler: Design = {
       deck(stage, hull, 0, 1, look.trim, { drop: 0.9 }) +
       rail(stage, hull, -1, 0.02, 0.97, 1.9, { posts: 10, wide: 0.13 }) +
       block(stage, { profile: saloon, width, colour: cabin, round: 0.3 }) +
+      aftDoors(stage, 8, 5.2, 10.6, 4) +
       windows(stage, [[10, 7.6], [20, 7.6], [20, 10.4], [10, 10.4]], width, [0.33, 0.66]) +
       plate(stage, roundedPlan(3, 22.5, 6.4, 1), 11.9, 0.5, look.deck) +
       stage.tube([[4, 5.9, 5], [4, 5.9, 11.6]], 0.22, cabin) +

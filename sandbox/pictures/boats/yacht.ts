@@ -2,7 +2,7 @@ import { band, deck, drawHull, edging, hullWindow, rail } from '../hull.ts';
 import { block, plate, roundedPlan } from '../solids.ts';
 import type { Flat } from '../stage.ts';
 import type { Design } from './design.ts';
-import { antenna, frontPanes, radar, seat, windows } from './fittings.ts';
+import { aftDoors, antenna, frontPanes, radar, seat, windows } from './fittings.ts';
 
 const hull = { length: 62, beam: 16.5, freeboard: [5.2, 6.6, 9], rake: 8, flare: 0.7, fullUpTo: 0.42, transom: 0.93 } as const;
 
@@ -30,6 +30,7 @@ export const yacht: Design = {
       seat(stage, 4, 0, 5.2, 5, look.seat, 3) +
       block(stage, { profile: saloon, width: saloonWidth, colour: look.deck, round: 1 }) +
       windows(stage, [[16, 9.2], [43, 9.5], [38, 11.4], [35.4, 12.3], [16, 12.3]], saloonWidth, [0.26, 0.52, 0.76]) +
+      aftDoors(stage, 13, 6.2, 12, 5.6) +
       frontPanes(stage, [44.6, 8.9], [35, 12.8], saloonWidth) +
       block(stage, { profile: bridge, width: bridgeWidth, colour: look.deck, round: 0.7 }) +
       stage.face([[10, bridgeWidth(10) + 0.05, 13.5], [33, bridgeWidth(33) + 0.05, 13.5], [32.4, bridgeWidth(32) + 0.05, 14], [10, bridgeWidth(10) + 0.05, 14]], look.stripe, { flat: true }) +

@@ -6,9 +6,8 @@ export const WIDTH = 1200;
 export const HEIGHT = 800;
 
 /** Sky, sun and clouds down to the horizon. */
-export function drawSky(mood: Mood, random: Random, horizon: number): string {
+export function drawSky(mood: Mood, random: Random, horizon: number, sunX: number): string {
   const [top, middle, low] = mood.sky;
-  const sunX = random.between(180, 1020);
   return `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${top}"/><stop offset=".58" stop-color="${middle}"/><stop offset="1" stop-color="${low}"/></linearGradient>
 <linearGradient id="cloud" x2="0" y2="1"><stop stop-color="${mood.cloud.top}"/><stop offset="1" stop-color="${mood.cloud.base}" stop-opacity=".35"/></linearGradient></defs>
 <rect width="${WIDTH}" height="${horizon + 2}" fill="url(#sky)"/>${drawSun(mood, sunX, horizon)}${drawClouds(mood, random, horizon)}`;
