@@ -1,0 +1,33 @@
+import { setting } from '@/platform/settings';
+
+/** Sign-in provider ids, as the auth slice keeps them and "x-auth-provider" sends them. */
+export const PROVIDERS = {
+  COGNITO: 'COGNITO',
+  GOOGLE: 'Google',
+  FACEBOOK: 'Facebook',
+  APPLE: 'SignInWithApple',
+  OLD_APPLE: 'apple',
+  GUEST: 'guest',
+  EMAIL: 'email',
+} as const;
+
+const ACCOUNT_PROVIDERS: readonly string[] = [
+  PROVIDERS.COGNITO,
+  PROVIDERS.GOOGLE,
+  PROVIDERS.FACEBOOK,
+  PROVIDERS.APPLE,
+  PROVIDERS.EMAIL,
+];
+
+/** Whether the provider belongs to a real account, which may call the secured routes. */
+export const shouldReachEndpoint = (provider?: string | null): boolean =>
+  ACCOUNT_PROVIDERS.includes(provider ?? '');
+
+/** Where federated sign-in returns to the app. */
+export const OAUTH_PATHS = {
+  LOGIN: 'quaymart://oauth_login',
+  LOGOUT: 'quaymart://oauth_logout',
+} as const;
+
+/** Ends the user name of a guest. */
+export const EMAIL_PLACEHOLDER = setting('EMAIL_PLACEHOLDER');
