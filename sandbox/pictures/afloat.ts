@@ -12,10 +12,12 @@ export type Placing = {
   mirrored: boolean;
   /** Share of the picture's width that the boat may take. */
   fill: number;
-  /** Where the boat's middle lies on the picture. */
+  /** Where the boat's middle (or its stern, in a close view of that) lies on the picture. */
   x: number;
   y: number;
   underWay: boolean;
+  /** Close to the stern, at this many times the size. */
+  sternZoom?: number;
   water: string;
 };
 
@@ -34,8 +36,9 @@ export function drawAfloat(design: Design, facts: Facts, mood: Mood, random: Ran
   const stage = new Stage(hull.length, mood, { turn: placing.turn, lift: 0.15, pitch: planing ? 0.05 : 0 });
   const body = design.draw(stage, facts);
   const { left, right, top, bottom } = stage.box;
-  const scale = Math.min((1200 * placing.fill) / (right - left), (placing.y * MOST_HEIGHT) / -top);
-  const middle = (left + right) / 2;
+  const whole = Math.min((1200 * placing.fill) / (right - left), (placing.y * MOST_HEIGHT) / -top);
+  const scale = whole * (placing.sternZoom ?? 1);
+  const middle = placing.sternZoom ? stage.at([0, 0, 0])[0] : (left + right) / 2;
   const flip = placing.mirrored ? -1 : 1;
   const place = `translate(${placing.x.toFixed(1)} ${placing.y}) scale(${(scale * flip).toFixed(4)} ${scale.toFixed(4)}) translate(${(-middle).toFixed(1)} 0)`;
   const hulls: Hull[] = design.apart

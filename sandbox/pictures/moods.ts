@@ -36,10 +36,10 @@ export const MOODS = {
     sky: ['#5b7fae', '#f2b583', '#ffdf9e'],
     sun: { size: 52, height: 74, colour: '#fff6d2' },
     cloud: { top: '#ffe3bd', base: '#d9937b', share: 0.85 },
-    haze: '#f0bd93',
+    haze: '#eeb597',
     sunlight: '#ffe6bd',
     shade: '#7d7da3',
-    water: { tint: '#e39a72', share: 0.3, glint: '#ffe9b8' },
+    water: { tint: '#5a6a9c', share: 0.36, glint: '#ffe0b0' },
     night: false,
   },
   dusk: {

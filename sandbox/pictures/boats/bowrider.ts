@@ -13,6 +13,8 @@ export function bowrider({ tower }: { tower: boolean }): Design {
   return {
     hull,
     moves: 'planes',
+    helm: 'dashboard',
+    seats: 'lounge',
     draw: (stage, { look, outboards: engines }) => {
       const platform = plate(stage, roundedPlan(-2.2, 0.2, 3.4, 0.6), 0.75, 0.25, look.trim);
       const stern = engines ? outboards(stage, engines, 1.7, look.engine, 0.95) : platform;

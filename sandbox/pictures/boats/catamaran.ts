@@ -15,6 +15,8 @@ export function catamaran({ rigged }: { rigged: boolean }): Design {
     hull,
     apart: APART,
     moves: 'cruises',
+    helm: rigged ? 'wheel' : 'dashboard',
+    seats: 'saloon',
     tall: rigged,
     draw: (stage, { look }) => {
       const [far, near] = [{ ...hull, y: -APART }, { ...hull, y: APART }];

@@ -10,6 +10,8 @@ const FLOOR = 1.2;
 export const centerConsole: Design = {
   hull,
   moves: 'planes',
+  helm: 'dashboard',
+  seats: 'lounge',
   draw: (stage, { look, outboards: engines, variant }) => {
     const motors = outboards(stage, Math.max(1, engines), 2, look.engine);
     const console: Flat[] = [[11.4, FLOOR], [14.8, FLOOR], [14.3, FLOOR + 2.7], [13.3, FLOOR + 3.9], [11.6, FLOOR + 3.5]];

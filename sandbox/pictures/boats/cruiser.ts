@@ -10,6 +10,8 @@ const hull = { length: 34, beam: 11, freeboard: [3.7, 4.3, 5.3], rake: 5, flare:
 export const cruiser: Design = {
   hull,
   moves: 'planes',
+  helm: 'dashboard',
+  seats: 'saloon',
   draw: (stage, { look, outboards: engines, variant }) => {
     const platform = plate(stage, roundedPlan(-3, 0.3, 4.6, 0.8), 1.2, 0.35, look.trim);
     const stern = engines ? outboards(stage, Math.max(2, engines), 2.6, look.engine, 1.1) : platform;

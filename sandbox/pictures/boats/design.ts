@@ -16,6 +16,9 @@ export type Design = {
   apart?: number;
   /** What it does at sea: lifts the bow, ploughs along, or lies still. */
   moves: 'planes' | 'cruises' | 'rests';
+  /** What its photos from on board show; small craft are shown from outside only. */
+  helm?: 'dashboard' | 'wheel';
+  seats?: 'lounge' | 'saloon';
   /** Masts need a boat that sits low in the picture. */
   tall?: boolean;
   draw: (stage: Stage, facts: Facts) => string;

@@ -9,6 +9,7 @@ export function fishing({ plain }: { plain: boolean }): Design {
   return {
     hull,
     moves: 'planes',
+    helm: plain ? undefined : 'dashboard',
     draw: (stage, { look, outboards: engines }) => {
       const motor = outboards(stage, Math.max(1, engines), 1.2, look.engine, plain ? 0.7 : 0.9);
       const side = plain ? '#8d9a8b' : look.hull;

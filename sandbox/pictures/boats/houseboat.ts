@@ -9,6 +9,8 @@ const hull = { length: 50, beam: 15, freeboard: [2.6, 2.6, 3.2], rake: 3, flare:
 export const houseboat: Design = {
   hull,
   moves: 'rests',
+  helm: 'dashboard',
+  seats: 'saloon',
   draw: (stage, { look }) => {
     const walls = '#faf6ec';
     const accent = look.hull === '#fdfdfb' ? look.stripe : look.hull;

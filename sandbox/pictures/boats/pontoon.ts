@@ -13,6 +13,8 @@ const HALF = 4.1;
 export const pontoon: Design = {
   hull,
   moves: 'rests',
+  helm: 'dashboard',
+  seats: 'lounge',
   draw: (stage, { look, outboards: engines }) => {
     const motor = outboards(stage, Math.max(1, engines), 1.7, look.engine, 0.9);
     const panel = look.hull === '#fdfdfb' ? look.stripe : look.hull;

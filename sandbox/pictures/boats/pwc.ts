@@ -14,9 +14,9 @@ export const pwc: Design = {
   moves: 'planes',
   draw: (stage, { look }) => {
     const paint = ['#fdfdfb', '#2a3037', '#16293f'].includes(look.hull) ? '#d8432f' : look.hull;
-    const saddle: Flat[] = [[1.9, 1], [5.8, 1], [5.9, 2.45], [4.6, 2.15], [3.5, 2.2], [3, 2.5], [2, 2.45]];
-    const nose: Flat[] = [[4.6, 1.1], [10, 1.65], [9.2, 2.05], [7.4, 2.75], [6.3, 3.1], [5.5, 2.8]];
-    const flash: Flat[] = [[5.6, 1.75], [9, 1.85], [7.3, 2.35], [5.9, 2.45]];
+    const saddle: Flat[] = [[1.9, 1], [5.8, 1], [5.9, 2.45], [4.6, 2.15], [3.5, 2.1], [3, 2.35], [1.9, 2.4]];
+    const nose: Flat[] = [[4.9, 1.1], [10.1, 1.65], [9.6, 1.95], [7.9, 2.5], [6.5, 2.95], [5.8, 2.8]];
+    const flash: Flat[] = [[5.3, 1.5], [9.4, 1.8], [7.4, 2], [5.5, 1.85]];
     return (
       deck(stage, hull, 0, 1, '#e4e9eb') +
       deck(stage, hull, 0.02, 0.55, mix(DARK, '#8b959d', 0.45), { inset: 0.25, drop: -0.02 }) +

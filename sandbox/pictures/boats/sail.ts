@@ -14,6 +14,8 @@ export function sailboat({ masts }: { masts: 1 | 2 }): Design {
   return {
     hull,
     moves: 'cruises',
+    helm: 'wheel',
+    seats: 'saloon',
     tall: true,
     draw: (stage, { look, variant }) => {
       const coach: Flat[] = [[12, 3.5], [29, 4.1], [27, 4.9], [21, 5.5], [12, 5.7]];

@@ -12,6 +12,8 @@ const bridgeWidth = (x: number) => 5.4 - Math.max(0, x - 25) * 0.14;
 export const sportfish: Design = {
   hull,
   moves: 'planes',
+  helm: 'dashboard',
+  seats: 'saloon',
   draw: (stage, { look }) => {
     const house: Flat[] = [[16, 4.6], [41, 7.4], [37.5, 9.3], [30.5, 12.2], [15, 12.2]];
     const bridge: Flat[] = [[14, 12.2], [31, 12.2], [28.4, 15.4], [16, 15.2]];

@@ -11,6 +11,8 @@ const width = (x: number) => 5.3 - Math.max(0, x - 26) * 0.12;
 export const trawler: Design = {
   hull,
   moves: 'cruises',
+  helm: 'dashboard',
+  seats: 'saloon',
   draw: (stage, { look }) => {
     const saloon: Flat[] = [[8, 4.6], [28, 4.6], [28, 11.4], [8, 11.4]];
     const pilot: Flat[] = [[21, 5], [33.4, 6], [32.6, 10.4], [33.6, 14.6], [21, 14.6]];

@@ -13,6 +13,8 @@ const bridgeWidth = (x: number) => 5.9 - Math.max(0, x - 26) * 0.16;
 export const yacht: Design = {
   hull,
   moves: 'planes',
+  helm: 'dashboard',
+  seats: 'saloon',
   draw: (stage, { look, variant }) => {
     const platform = plate(stage, roundedPlan(-4.6, 0.4, 7, 1.2), 1.7, 0.6, look.trim);
     const saloon: Flat[] = [[13, 5.8], [48, 7.6], [45, 8.8], [38.5, 11.4], [34, 13.2], [13, 13.2]];

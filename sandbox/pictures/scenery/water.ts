@@ -35,7 +35,7 @@ export function drawWater(sea: Sea, random: Random, mirrored: string, clearness:
   const dark = mix(at(1), '#06243c', 0.4);
   const coat = (opacity: number) =>
     `<rect y="${horizon}" width="${WIDTH}" height="${HEIGHT - horizon}" fill="url(#water)" fill-opacity="${opacity}"/>`;
-  return `<defs><linearGradient id="water" x2="0" y2="1"><stop stop-color="${mix(at(0), mood.sky[2], 0.4)}"/><stop offset=".12" stop-color="${at(0)}"/><stop offset="1" stop-color="${at(1)}"/></linearGradient></defs>
+  return `<defs><linearGradient id="water" x2="0" y2="1"><stop stop-color="${mix(at(0), mood.haze, 0.42)}"/><stop offset=".12" stop-color="${at(0)}"/><stop offset="1" stop-color="${at(1)}"/></linearGradient></defs>
 ${coat(1)}${mirrored}${coat(1 - clearness)}
 <path d="${swells(random, horizon, waves)}" fill="${dark}" fill-opacity=".13"/>
 <path d="${ripples(random, horizon, 150, waves)}" fill="${dark}" fill-opacity=".24"/>
