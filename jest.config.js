@@ -22,12 +22,18 @@ const untranspiled = [
   'axios',
 ];
 
-module.exports = {
+const app = {
   preset: 'jest-expo/android',
   resolver: 'react-native-reanimated/jest/resolver.js',
   setupFiles: ['./jest/setup.ts', 'react-native-gesture-handler/jestSetup'],
   setupFilesAfterEnv: ['./jest/setupAfterEnv.ts'],
   moduleNameMapper: {
+    // Tests use the stand-ins of the browser run.
+    '^@/platform/([^/]+)$': [
+      '<rootDir>/src/platform/$1/index.web.ts',
+      '<rootDir>/src/platform/$1/index.web.tsx',
+      '<rootDir>/src/platform/$1',
+    ],
     '^@/(.*)$': '<rootDir>/src/$1',
     '^@packages/(.*)$': '<rootDir>/packages/$1',
   },
@@ -38,6 +44,22 @@ module.exports = {
     ],
   },
   transformIgnorePatterns: [`/node_modules/(?!(${untranspiled.join('|')})/)`],
-  testPathIgnorePatterns: ['/node_modules/', '/e2e/', '/dist/', '/android/', '/build/'],
+  testPathIgnorePatterns: [
+    '/node_modules/',
+    '<rootDir>/sandbox/',
+    '/e2e/',
+    '/dist/',
+    '/android/',
+    '/build/',
+  ],
   modulePathIgnorePatterns: ['<rootDir>/dist/', '<rootDir>/android/', '<rootDir>/build/'],
 };
+
+/** Runs on Node alone, where `fetch` and the sockets are real. */
+const sandbox = {
+  displayName: 'Sandbox',
+  testEnvironment: 'node',
+  roots: ['<rootDir>/sandbox'],
+};
+
+module.exports = { projects: [app, sandbox] };
