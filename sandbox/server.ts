@@ -110,12 +110,12 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
       return failure(500, 'The sandbox failed; its output says why');
     });
     if (answered) entry.status = send(outgoing, request, answered);
-    else incoming.destroy();
+    else incoming.socket.destroy();
   }
 
   const listener = (incoming: IncomingMessage, outgoing: ServerResponse) => {
     // Only a connection that broke off ends up here.
-    respond(incoming, outgoing).catch(() => incoming.destroy());
+    respond(incoming, outgoing).catch(() => incoming.socket.destroy());
   };
   const plain = createServer(listener);
   const tls = createTlsServer(await createCertificate(), listener);

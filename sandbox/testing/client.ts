@@ -1,0 +1,32 @@
+import type { Sandbox } from '../server.ts';
+
+export const API_KEY = '0123456789abcdef0123456789abcdef';
+
+export type Reply = { status: number; body: any };
+
+export type Call = (method: string, path: string, body?: unknown) => Promise<Reply>;
+
+/** Calls the sandbox as the app does; with an e-mail address, as that sample account. */
+export async function callerOf(sandbox: Sandbox, email?: string): Promise<Call> {
+  const token = email && (await idTokenOf(sandbox, email));
+  return async (method, path, body) => {
+    const response = await fetch(sandbox.url + path, {
+      method,
+      headers: { 'Content-Type': 'application/json', ...(token && { Authorization: token }) },
+      body: body === undefined ? undefined : JSON.stringify(body),
+    });
+    return { status: response.status, body: await response.json() };
+  };
+}
+
+export async function idTokenOf({ url }: Sandbox, email: string): Promise<string> {
+  const response = await fetch(`${url}/cognito/`, {
+    method: 'POST',
+    headers: { 'X-Amz-Target': 'AWSCognitoIdentityProviderService.InitiateAuth' },
+    body: JSON.stringify({
+      AuthFlow: 'USER_PASSWORD_AUTH',
+      AuthParameters: { USERNAME: email, PASSWORD: 'Passw0rd1' },
+    }),
+  });
+  return (await response.json()).AuthenticationResult.IdToken;
+}
