@@ -1,3 +1,6 @@
+// Tests talk to the sandbox through Node's own fetch, not the device's.
+process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
+
 const untranspiled = [
   '(jest-)?react-native',
   '@react-native(-community)?',

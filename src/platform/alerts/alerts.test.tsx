@@ -1,0 +1,13 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { showAlert } from '@/platform/alerts';
+import { PlatformHost } from '@/platform/host';
+
+test('an alert is drawn above the app and its button answers once', async () => {
+  const onPress = jest.fn();
+  await render(<PlatformHost />);
+  await act(() => showAlert('Remove boat?', 'It leaves your list.', [{ text: 'Remove', onPress }]));
+  await fireEvent.press(screen.getByText('Remove'));
+  expect(onPress).toHaveBeenCalledTimes(1);
+  expect(screen.queryByText('Remove boat?')).toBeNull();
+});

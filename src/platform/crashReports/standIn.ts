@@ -1,0 +1,14 @@
+import { recorded } from '@/platform/standIn';
+
+import { plainError } from './plainError';
+import type { CrashReports } from './types';
+
+const service = recorded('firebase', {
+  log: async (_text: string) => {},
+  recordError: async (_error: Error, _context?: string) => {},
+});
+
+export const crashReports: CrashReports = {
+  log: service.log,
+  recordError: (error, context) => service.recordError(plainError(error), context),
+};

@@ -1,0 +1,45 @@
+import { recorded, testValue } from '@/platform/standIn';
+
+import type { Location, PermissionStatus, Position } from './types';
+
+const geolocation = () => globalThis.navigator?.geolocation;
+
+const pagePermission = async (): Promise<PermissionStatus> => {
+  const status = await globalThis.navigator?.permissions?.query({ name: 'geolocation' });
+  return !status || status.state === 'prompt' ? 'undetermined' : status.state;
+};
+
+const pagePosition = (options?: PositionOptions) =>
+  new Promise<Position | null>((resolve, reject) => {
+    if (!geolocation()) return resolve(null);
+    geolocation().getCurrentPosition(
+      ({ coords: { latitude, longitude }, timestamp }) =>
+        resolve({ coords: { latitude, longitude }, timestamp }),
+      reject,
+      options,
+    );
+  });
+
+const permission = async () =>
+  testValue<PermissionStatus | null>('permissions.location', null) ?? pagePermission();
+
+const position = async (options?: PositionOptions) => {
+  const wanted = testValue<Partial<Position> | null>('position', null);
+  return wanted?.coords
+    ? { coords: wanted.coords, timestamp: wanted.timestamp ?? Date.now() }
+    : pagePosition(options);
+};
+
+export const location: Location = recorded('device.location', {
+  getPermission: permission,
+  requestPermission: async () => {
+    const status = await permission();
+    if (status !== 'undetermined') return status;
+    // A page asks by asking for the position.
+    await pagePosition().catch(() => null);
+    return pagePermission();
+  },
+  getLastKnownPosition: async () => position({ maximumAge: Infinity }).catch(() => null),
+  getCurrentPosition: async () => position({ timeout: 15_000 }),
+});
+export type * from './types';

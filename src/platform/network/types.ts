@@ -1,0 +1,5 @@
+export interface Network {
+  /** Null while it is not known yet. */
+  getState(): boolean | null;
+  onChange(listener: (connected: boolean | null) => void): () => void;
+}

@@ -1,0 +1,71 @@
+export interface IdTokenClaims {
+  sub?: string;
+  email?: string;
+  name?: string;
+  picture?: string;
+  identities?: { userId?: string; providerName?: string; providerType?: string }[];
+  /** Seconds since the epoch. */
+  exp?: number;
+}
+
+export interface Session {
+  idToken: string;
+  accessToken: string;
+  refreshToken: string;
+  claims: IdTokenClaims;
+}
+
+export interface SignedInUser extends Session {
+  username: string;
+}
+
+export interface SignInConfig {
+  region: string;
+  userPoolId: string;
+  userPoolWebClientId: string;
+  authenticationFlowType: 'USER_PASSWORD_AUTH';
+  oauth: {
+    domain: string;
+    scope: string[];
+    responseType: 'code';
+    redirectSignIn: string;
+    redirectSignOut: string;
+    /** Shows a hosted page until it reaches the redirect link, then opens that link. */
+    urlOpener: (url: string, redirectUrl: string) => Promise<void>;
+  };
+}
+
+/** What the channel carries; the app reports some events there itself. */
+export interface SignInEvent {
+  event: string;
+  data?: unknown;
+}
+
+/** A failure keeps the service's own `code`, `name` and `message`. */
+export interface SignInError extends Error {
+  code: string;
+}
+
+export interface SignIn {
+  configure(config: SignInConfig): void;
+  /** Signs in by itself once the account is confirmed. */
+  signUp(username: string, password: string, attributes: Record<string, string>): Promise<void>;
+  confirmSignUp(username: string, code: string): Promise<void>;
+  resendCode(username: string): Promise<void>;
+  signIn(username: string, password: string): Promise<SignedInUser>;
+  /** Opens the hosted page; the outcome arrives on the channel. */
+  federatedSignIn(provider: string): Promise<void>;
+  forgotPassword(username: string): Promise<void>;
+  forgotPasswordSubmit(username: string, code: string, password: string): Promise<void>;
+  changePassword(oldPassword: string, newPassword: string): Promise<void>;
+  /** Ends the sessions of all devices. */
+  globalSignOut(): Promise<void>;
+  /** Forgets the tokens on this device without reporting a sign-out. */
+  dropLocalSession(): Promise<void>;
+  /** The stored user, offline too; fails with "The user is not authenticated" without one. */
+  currentUser(): Promise<SignedInUser>;
+  /** Renewed when it has expired. */
+  currentSession(): Promise<Session>;
+  on(listener: (event: SignInEvent) => void): () => void;
+  report(event: SignInEvent): void;
+}
