@@ -1,4 +1,4 @@
-import { AppRegistry } from 'react-native';
+import { AppRegistry, type RootTag } from 'react-native';
 
 import { Root } from '@/containers/App/Root';
 
@@ -6,5 +6,6 @@ AppRegistry.registerComponent('quaymart', () => Root);
 
 // In the browser nobody starts the registered component but the app itself.
 if (typeof document !== 'undefined') {
-  AppRegistry.runApplication('quaymart', { rootTag: document.getElementById('root')! });
+  const rootTag = document.getElementById('root') as unknown as RootTag;
+  AppRegistry.runApplication('quaymart', { rootTag });
 }

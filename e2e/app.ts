@@ -1,0 +1,62 @@
+import { test as base, expect, type Page } from '@playwright/test';
+
+import { type Sandbox, startSandbox } from '../sandbox/server.ts';
+
+type Recorded = { op: string; args: unknown[]; time: number };
+type TestValues = Record<string, unknown>;
+
+/** One started app on a phone-sized page, with a sandbox of its own. */
+export class App {
+  constructor(
+    readonly page: Page,
+    readonly sandbox: Sandbox,
+  ) {}
+
+  /** Opens the app; `values` are the device's and the services' test values from the start. */
+  async open(values: TestValues = {}, path = '/') {
+    await this.page.addInitScript((text) => {
+      if (!sessionStorage.getItem('quaymartTest')) sessionStorage.setItem('quaymartTest', text);
+    }, JSON.stringify(values));
+    await this.page.goto(this.sandbox.url + path);
+  }
+
+  /** What the app asked of an outside service, oldest first. */
+  calls(service: string): Promise<Recorded[]> {
+    return this.page.evaluate((name) => window.quaymartTest!.calls(name) as Recorded[], service);
+  }
+
+  emit(event: string, data?: unknown): Promise<void> {
+    return this.page.evaluate(([name, detail]) => void window.quaymartTest!.emit(name, detail), [
+      event,
+      data,
+    ] as const);
+  }
+
+  /** One of the sandbox's switches, for example `control('POST', 'rules', {…})`. */
+  async control(method: 'GET' | 'POST' | 'DELETE', name: string, data?: unknown) {
+    const answer = await this.page.request.fetch(`${this.sandbox.url}/sandbox/${name}`, {
+      method,
+      data,
+    });
+    expect(answer.ok()).toBe(true);
+    return answer.json();
+  }
+
+  async requests(path: string | RegExp) {
+    const all: { method: string; path: string; query: string; headers: Record<string, string> }[] =
+      await this.control('GET', 'requests');
+    return all.filter((request) =>
+      typeof path === 'string' ? request.path === path : path.test(request.path),
+    );
+  }
+}
+
+export const test = base.extend<{ app: App }>({
+  app: async ({ page }, use) => {
+    const sandbox = await startSandbox({ port: 0, tlsPort: 0, generated: 0 });
+    await use(new App(page, sandbox));
+    await sandbox.close();
+  },
+});
+
+export { expect };

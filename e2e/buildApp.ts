@@ -1,0 +1,3 @@
+import { buildApp } from '../scripts/buildApp.ts';
+
+export default () => void buildApp();

@@ -1,0 +1,4 @@
+import { buildApp } from './buildApp.ts';
+
+buildApp();
+await import('../sandbox/main.ts');
