@@ -1,4 +1,4 @@
-import type { FixedRow } from './fixed.ts';
+import type { FixedRow } from './fixedRow.ts';
 import { BAYFRONT_SAMPLE, HARBOR_SAMPLE, SOUND_SAMPLE } from './fixedDealers.ts';
 import { placeNamed } from './places.ts';
 

@@ -1,4 +1,4 @@
-import type { FixedRow } from './fixed.ts';
+import type { FixedRow } from './fixedRow.ts';
 import {
   BAYFRONT_SAMPLE,
   HARBOR_SAMPLE,
@@ -473,8 +473,8 @@ export const FIXED_ROWS: FixedRow[] = [
     beamFt: 8,
     price: 52900,
     place: stuart,
-    seller: HARBOR_SAMPLE_PLAIN,
-    phone: '555-010-2000',
+    seller: owner(523, 'Walt Walleyesample'),
+    phone: '(555) 010-1310',
     seats: 5,
     features: ['fishfinder', 'trolling-motor', 'live-well', 'trailer'],
     hull: { material: 'aluminum', shape: 'modified-v' },
