@@ -133,11 +133,11 @@ export const DEFAULT_SEARCH_PARAMS = {
   uom: '',
 };
 
-/** The current search as a flat record; a few callers add keys that have no default. */
-export type SearchQueryParams = typeof DEFAULT_SEARCH_PARAMS &
-  Partial<
-    Record<Exclude<SearchParamsKey, keyof typeof DEFAULT_SEARCH_PARAMS> | 'currency', string>
-  >;
+/** The current search as a flat record; links and saved searches may leave any key out. */
+export type SearchQueryParams = Partial<
+  typeof DEFAULT_SEARCH_PARAMS &
+    Record<Exclude<SearchParamsKey, keyof typeof DEFAULT_SEARCH_PARAMS>, string>
+>;
 
 /** Keys that never show among a search's criteria. */
 export const FIELDS_TO_IGNORE: readonly string[] = [

@@ -1,0 +1,48 @@
+import { parseSegments, writeSegment } from './segments';
+
+export type MakeModelEntry = { make: string; models: string[] };
+
+/** The search slug of a make or model name: "Sea Ray" becomes "sea-ray". */
+export const cleanStringForSearch = (name: string): string =>
+  name
+    .toLocaleLowerCase()
+    .replace(/(?<=\w)-(?=\w)/g, '--')
+    .replace(/\s/g, name.includes('&') ? '' : '-')
+    .replace(/&/g, '$');
+
+export const buildMakeModelSegment = (make: string, models?: readonly string[]): string =>
+  make ? writeSegment(make, models) : '';
+
+export const parseMultiFacetedMakeModel = (text: string | null | undefined): MakeModelEntry[] =>
+  parseSegments(text).flatMap(([make, models]) => {
+    if (typeof make !== 'string') return [];
+    const names = Array.isArray(models)
+      ? models.map((model) => String(model ?? '')).filter(Boolean)
+      : [];
+    return make || names.length > 0 ? [{ make, models: names }] : [];
+  });
+
+export const getMakesFromMultiFacetedMakeModel = (text: string | null | undefined): string[] => [
+  ...new Set(parseMultiFacetedMakeModel(text).flatMap(({ make }) => make || [])),
+];
+
+export const getModelsFromMultiFacetedMakeModel = (text: string | null | undefined): string[] => [
+  ...new Set(parseMultiFacetedMakeModel(text).flatMap(({ models }) => models)),
+];
+
+export const hasModelsInMultiFacetedMakeModel = (text: string | null | undefined): boolean =>
+  parseMultiFacetedMakeModel(text).some(({ models }) => models.length > 0);
+
+const rewrite = (
+  text: string | null | undefined,
+  write: (entry: MakeModelEntry) => string,
+): string => parseMultiFacetedMakeModel(text).map(write).filter(Boolean).join('|');
+
+/** The same choice, with names turned into slugs. */
+export const normalizeMakeModelValue = (text: string | null | undefined): string =>
+  rewrite(text, ({ make, models }) =>
+    buildMakeModelSegment(cleanStringForSearch(make), models.map(cleanStringForSearch)),
+  );
+
+export const stripModelsFromMultiFacetedMakeModel = (text: string | null | undefined): string =>
+  rewrite(text, ({ make }) => buildMakeModelSegment(make));
