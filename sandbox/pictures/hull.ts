@@ -55,7 +55,7 @@ export function drawHull(stage: Stage, hull: Hull, colours: HullColours): string
     [0, 0.13, boot],
   ];
   if (stripe) bands.push([0.78, 0.86, stripe]);
-  const transom = stage.showsBow ? '' : drawTransom(stage, hull, side);
+  const transom = stage.showsBow ? '' : drawTransom(stage, hull, colours);
   return (
     (stage.raised ? drawKeel(stage, hull, bottom) : '') +
     bands.map(([from, to, colour]) => band(stage, hull, 0, 1, from, to, colour)).join('') +
@@ -115,9 +115,18 @@ function drawKeel(stage: Stage, hull: Hull, colour: string): string {
   return stage.face(points, colour);
 }
 
-function drawTransom(stage: Stage, hull: Hull, colour: string): string {
-  const edge = (sign: 1 | -1) => along(0, 1, 6).map((h) => skin(hull, 0, h, sign));
-  return stage.face([...edge(1), ...edge(-1).toReversed()], colour);
+function drawTransom(stage: Stage, hull: Hull, { side, stripe, boot }: HullColours): string {
+  const piece = (low: number, high: number, colour: string) => {
+    const edge = (sign: 1 | -1) => along(low, high, 6).map((h) => skin(hull, 0, h, sign));
+    return stage.face([...edge(1), ...edge(-1).toReversed()], colour);
+  };
+  const rim = [skin(hull, 0, 1, 1), skin(hull, 0, 1, -1)];
+  return (
+    piece(0, 1, side) +
+    piece(0, 0.13, boot ?? side) +
+    (stripe ? piece(0.78, 0.86, stripe) : '') +
+    stage.tube(rim, hull.beam * 0.022, '#f4f5f3')
+  );
 }
 
 /** The closed deck between two stations, `drop` feet below the edge and `inset` inside it. */

@@ -37,7 +37,7 @@ const ENGINES = ['#fbfbfa', '#23282e', '#fbfbfa', '#3b4550', '#1f3a5c'];
 
 export function lookOf(boat: Pick<Boat, 'id'>): Look {
   const random = seeded(boat.id, 1);
-  const [hull, stripe, boot] = random.pick(random.chance(0.35) ? PAINTS.slice(0, 5) : PAINTS);
+  const [hull, stripe, boot] = random.pick(random.chance(0.18) ? PAINTS.slice(0, 5) : PAINTS);
   return {
     hull,
     stripe,

@@ -75,22 +75,26 @@ function drawScene(
 
 function drawAtSea(boat: PhotoBoat, mood: Mood, setting: Setting, random: Random, number: number): string {
   const design = designOf(boat.boatClass);
-  const stern = number === 4;
+  const facts = factsOf(boat);
+  const stern = number === 4 && Boolean(design.helm || facts.outboards);
+  const mirrored = random.chance(0.5);
+  // Close to the stern the boat runs out of the picture; its end stands off the middle.
+  const aside = (design.tall ? 210 : 90) * (mirrored ? 1 : -1);
   const underWay = !stern && design.moves !== 'rests' && random.chance(0.6);
   const horizon = Math.round(random.between(350, 400));
-  const { mirrored, boat: drawn } = drawAfloat(design, factsOf(boat), mood, random, {
+  const afloat = drawAfloat(design, facts, mood, random, {
     turn: stern ? -0.85 : random.between(0.3, 0.55) * (number % 3 === 2 ? -1 : 1),
-    mirrored: random.chance(0.5),
+    mirrored,
     fill: number % 2 ? 0.8 : 0.88,
-    x: stern ? WIDTH / 2 : WIDTH / 2 + random.between(-30, 30),
+    x: stern ? WIDTH / 2 + aside : WIDTH / 2 + random.between(-30, 30),
     y: design.tall ? 690 : 600,
     underWay,
     sternZoom: stern ? 1.7 : undefined,
     water: waterColour(mood, setting[1], 0.6),
   });
-  const scene = drawScene(mood, setting, random, horizon, mirrored, underWay ? 0.15 : 0.36);
+  const scene = drawScene(mood, setting, random, horizon, afloat.mirrored, underWay ? 0.15 : 0.36);
   const front = `<path d="${ripples(random, horizon, 26, 0.5, 0.72)}" fill="${mood.water.glint}" fill-opacity=".22"/>`;
-  return scene.join('') + drawn + front;
+  return scene.join('') + afloat.boat + front;
 }
 
 function factsOf(boat: PhotoBoat) {

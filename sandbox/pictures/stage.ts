@@ -90,8 +90,15 @@ export class Stage {
     return `M${spots.join('L')}${closed ? 'Z' : ''}`;
   }
 
+  /** A soft outline on the water. */
   waterPath(points: readonly Point[]): string {
-    return `M${points.map((p) => this.onWater(...p).map((n) => n.toFixed(1)).join(' ')).join('L')}Z`;
+    const spots = points.map((point) => this.onWater(...point));
+    const curves = spots.map(([x, y], i) => {
+      const [nextX, nextY] = spots[(i + 1) % spots.length]!;
+      const half = `${((x + nextX) / 2).toFixed(1)} ${((y + nextY) / 2).toFixed(1)}`;
+      return i ? `Q${x.toFixed(1)} ${y.toFixed(1)} ${half}` : `M${half}`;
+    });
+    return `${curves.join('')}Z`;
   }
 
   /** The colour in this light on a surface that faces along `normal`. */

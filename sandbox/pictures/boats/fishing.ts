@@ -20,7 +20,7 @@ export function fishing({ plain }: { plain: boolean }): Design {
         stage.put([10, -1.9, 0], bench(stage, 9.6, 10.8, -1.8, 1, 0.6, 2.9, '#39434d'));
         for (const y of [-1.8, 1.8]) stage.put([7.4, y, 0], seat(stage, 7, y, 0.8, 0.85, look.seat, 1.4));
       }
-      const pedestal = stage.tube([[15.4, 0, 2.2], [15.4, 0, 2.9]], 0.2, '#5b6670') + seat(stage, 14.9, 0, 2.2, 0.65, look.seat, 1.1);
+      const pedestal = stage.tube([[15.4, 0, 2.2], [15.4, 0, 2.9]], 0.2, '#5b6670') + bench(stage, 14.9, 16.2, 0, 0.65, 2.8, 3.1, look.seat) + bench(stage, 14.8, 15.1, 0, 0.6, 3.1, 4.1, look.seat);
       const glass = windshield(stage, { front: 11.8, back: 9.4, half: 2.9, z: 2.1, high: 1.4, rake: 0.9 });
       const trolling = stage.tube([[18.9, 0, 2.9], [16.6, 1.2, 2.9]], 0.12, '#3b444d') + stage.tube([[16.8, 1.1, 2.95], [16.2, 1.4, 2.95]], 0.36, '#3b444d');
       return (

@@ -6,7 +6,9 @@ const METAL = '#e3e9ec';
 
 export function outboard(stage: Stage, y: number, z: number, colour: string, size = 1): string {
   const at = (outline: Flat[]): Flat[] => outline.map(([x, up]) => [x * size - 0.1, z + up * size]);
-  const leg = at([[-0.5, 0.4], [-1.6, 0.4], [-1.4, -2.4], [-0.75, -2.4]]);
+  // The leg ends where the water begins.
+  const low = -z / size;
+  const leg = at([[-0.5, 0.4], [-1.6, 0.4], [-1.45, low], [-0.7, low]]);
   const cowl = at([[-0.25, 0.15], [-0.1, 1.75], [-0.6, 2.35], [-1.8, 2.15], [-2.2, 1.1], [-1.8, 0.15]]);
   const flash = at([[-0.45, 1.25], [-0.5, 1.55], [-2, 1.35], [-2.05, 1.1]]);
   const accent = colour === '#fbfbfa' ? '#3b4a5a' : '#cfd8de';

@@ -10,18 +10,18 @@ const SIDE = 4.3;
 /** Couches on three sides around a table. */
 export function drawSeating(look: Look, mood: Mood, random: Random): string {
   const accent = look.hull === '#fdfdfb' ? look.stripe : look.hull;
-  const base = '#f1eee6';
-  const pad = (part: Box, colour = look.seat) => box(part, colour, mood, 9);
+  const base = mix(look.seat, '#6f6a64', 0.38);
+  const pad = (part: Box, colour = look.seat) => box(part, colour, mood, 6);
   const across = [-4.1, -1.4, 1.4, 4.1];
   const backRow = across.slice(1).map((x1, i) => {
-    const x: [number, number] = [across[i]! + 0.09, x1 - 0.09];
+    const x: [number, number] = [across[i]! + 0.1, x1 - 0.1];
     return pad({ x, y: [1.9, 3.1], z: [BACK - 0.5, BACK] }) + pad({ x, y: [1.3, 1.75], z: [BACK - 2, BACK - 0.5] });
   });
   const deep = [6.7, 4.4, 2.1];
   const sides = deep.flatMap((z0) =>
     [-1, 1].map((side) => {
       const across = (from: number, to: number): [number, number] => (side < 0 ? [-to, -from] : [from, to]);
-      const z: [number, number] = [z0 + 0.08, z0 + 2.15];
+      const z: [number, number] = [z0 + 0.1, z0 + 2.1];
       return pad({ x: across(SIDE - 0.5, SIDE), y: [1.9, 3.1], z }) + pad({ x: across(SIDE - 1.9, SIDE - 0.5), y: [1.3, 1.75], z });
     }),
   );

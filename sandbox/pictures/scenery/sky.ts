@@ -10,7 +10,17 @@ export function drawSky(mood: Mood, random: Random, horizon: number, sunX: numbe
   const [top, middle, low] = mood.sky;
   return `<defs><linearGradient id="sky" x2="0" y2="1"><stop stop-color="${top}"/><stop offset=".58" stop-color="${middle}"/><stop offset="1" stop-color="${low}"/></linearGradient>
 <linearGradient id="cloud" x2="0" y2="1"><stop stop-color="${mood.cloud.top}"/><stop offset="1" stop-color="${mood.cloud.base}" stop-opacity=".35"/></linearGradient></defs>
-<rect width="${WIDTH}" height="${horizon + 2}" fill="url(#sky)"/>${drawSun(mood, sunX, horizon)}${drawClouds(mood, random, horizon)}`;
+<rect width="${WIDTH}" height="${horizon + 2}" fill="url(#sky)"/>${drawSun(mood, sunX, horizon)}${drawClouds(mood, random, horizon)}${drawGulls(mood, random, horizon)}`;
+}
+
+function drawGulls(mood: Mood, random: Random, horizon: number): string {
+  const [x, y] = [random.between(60, 1000), random.between(90, horizon - 130)];
+  const birds = Array.from({ length: Math.floor(random.between(0, 5)) }, () => {
+    const wing = random.between(9, 17);
+    const w = wing.toFixed(1);
+    return `M${(x + random.between(0, 150)).toFixed(0)} ${(y + random.between(0, 60)).toFixed(0)}q${(wing * 0.6).toFixed(1)} ${(-wing * 0.6).toFixed(1)} ${w} 0q${(wing * 0.4).toFixed(1)} ${(-wing * 0.6).toFixed(1)} ${w} ${(-wing * 0.1).toFixed(1)}`;
+  });
+  return `<path d="${birds.join('')}" fill="none" stroke="${mix(mood.shade, '#2a3b4d', 0.5)}" stroke-width="2.4" stroke-linecap="round"/>`;
 }
 
 function drawSun(mood: Mood, x: number, horizon: number): string {
