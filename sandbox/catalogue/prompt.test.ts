@@ -11,10 +11,10 @@ test.each([
       price: '-100000',
       condition: 'new',
       city: 'Newport',
-      state: 'OR',
+      state: 'RI',
     },
   ],
-  ['a boat in Newport', { city: 'Newport', state: 'OR' }],
+  ['a boat in Newport', { city: 'Newport', state: 'RI' }],
   [
     'key west in key west',
     { multiFacetedMakeModel: '["key-west"]', city: 'Key West', state: 'FL' },
