@@ -1,3 +1,10 @@
 import mockSafeAreaContext from 'react-native-safe-area-context/jest/mock';
 
 jest.mock('react-native-safe-area-context', () => mockSafeAreaContext);
+
+// The deployment settings reach the app under test as they do in a build.
+jest.mock('expo-constants', () => {
+  const actual = jest.requireActual('expo-constants');
+  actual.default.__rawManifest_TEST = jest.requireActual('../app.config').default;
+  return actual;
+});
