@@ -52,9 +52,9 @@ export class App {
 }
 
 export const test = base.extend<{ app: App }>({
-  app: async ({ page }, use) => {
+  app: async ({ page }, provide) => {
     const sandbox = await startSandbox({ port: 0, tlsPort: 0, generated: 0 });
-    await use(new App(page, sandbox));
+    await provide(new App(page, sandbox));
     await sandbox.close();
   },
 });
