@@ -30,10 +30,20 @@ export type Afloat = {
   boat: string;
 };
 
-export function drawAfloat(design: Design, facts: Facts, mood: Mood, random: Random, placing: Placing): Afloat {
+export function drawAfloat(
+  design: Design,
+  facts: Facts,
+  mood: Mood,
+  random: Random,
+  placing: Placing,
+): Afloat {
   const { hull, moves } = design;
   const planing = placing.underWay && moves === 'planes';
-  const stage = new Stage(hull.length, mood, { turn: placing.turn, lift: 0.15, pitch: planing ? 0.05 : 0 });
+  const stage = new Stage(hull.length, mood, {
+    turn: placing.turn,
+    lift: 0.15,
+    pitch: planing ? 0.05 : 0,
+  });
   const body = design.draw(stage, facts);
   const { left, right, top, bottom } = stage.box;
   const whole = Math.min((1200 * placing.fill) / (right - left), (placing.y * MOST_HEIGHT) / -top);
@@ -42,12 +52,19 @@ export function drawAfloat(design: Design, facts: Facts, mood: Mood, random: Ran
   const flip = placing.mirrored ? -1 : 1;
   const place = `translate(${placing.x.toFixed(1)} ${placing.y}) scale(${(scale * flip).toFixed(4)} ${scale.toFixed(4)}) translate(${(-middle).toFixed(1)} 0)`;
   const hulls: Hull[] = design.apart
-    ? [{ ...hull, y: -design.apart }, { ...hull, y: design.apart }]
+    ? [
+        { ...hull, y: -design.apart },
+        { ...hull, y: design.apart },
+      ]
     : [hull];
   const near = hulls.at(-1)!;
   const foam = mix('#ffffff', mood.shade, mood.night ? 0.3 : 0.1);
-  const wake = placing.underWay ? hulls.map((one) => drawWake(stage, one, foam, planing, random)).join('') : '';
-  const spray = placing.underWay ? drawSpray(stage, near, foam, planing, random) : drawLapping(stage, near, foam, placing.water);
+  const wake = placing.underWay
+    ? hulls.map((one) => drawWake(stage, one, foam, planing, random)).join('')
+    : '';
+  const spray = placing.underWay
+    ? drawSpray(stage, near, foam, planing, random)
+    : drawLapping(stage, near, foam, placing.water);
   return {
     mirrored: `<g transform="${place}"><use href="#boat" transform="${mirror(stage, near)}"/></g>`,
     boat: `<g transform="${place}"><defs>${stage.defs}</defs>${drawShadow(stage, near, placing, bottom, random)}${wake}<g id="boat">${body}</g>${spray}</g>`,
@@ -63,11 +80,25 @@ function mirror(stage: Stage, hull: Hull): string {
 }
 
 /** The dark water beside the boat, and the ripples that break up its mirror image. */
-function drawShadow(stage: Stage, hull: Hull, placing: Placing, bottom: number, random: Random): string {
+function drawShadow(
+  stage: Stage,
+  hull: Hull,
+  placing: Placing,
+  bottom: number,
+  random: Random,
+): string {
   const size = hull.length * 10;
   const shadow = stage.waterPath([
-    ...along(0, 1, 12).map((t): Point => { const [x, y] = skin(hull, t, 0.4); return [x, y + hull.beam * 0.35, 0]; }),
-    ...along(0, 1, 12).toReversed().map((t): Point => { const [x, y] = skin(hull, t, 0.4, -1); return [x, y, 0]; }),
+    ...along(0, 1, 12).map((t): Point => {
+      const [x, y] = skin(hull, t, 0.4);
+      return [x, y + hull.beam * 0.35, 0];
+    }),
+    ...along(0, 1, 12)
+      .toReversed()
+      .map((t): Point => {
+        const [x, y] = skin(hull, t, 0.4, -1);
+        return [x, y, 0];
+      }),
   ]);
   const bars = Array.from({ length: 26 }, (_, i) => {
     const y = bottom + (i / 26) ** 1.3 * size * 0.5 + size * 0.012;
@@ -80,7 +111,13 @@ function drawShadow(stage: Stage, hull: Hull, placing: Placing, bottom: number, 
 }
 
 /** The white road behind a moving boat. */
-function drawWake(stage: Stage, hull: Hull, foam: string, planing: boolean, random: Random): string {
+function drawWake(
+  stage: Stage,
+  hull: Hull,
+  foam: string,
+  planing: boolean,
+  random: Random,
+): string {
   const half = hull.beam / 2;
   const strip = (spread: number, reach: number, rough: number) => {
     const edge = (sign: number) =>
@@ -100,7 +137,13 @@ function drawWake(stage: Stage, hull: Hull, foam: string, planing: boolean, rand
 }
 
 /** Foam thrown up along the near side. */
-function drawSpray(stage: Stage, hull: Hull, foam: string, planing: boolean, random: Random): string {
+function drawSpray(
+  stage: Stage,
+  hull: Hull,
+  foam: string,
+  planing: boolean,
+  random: Random,
+): string {
   const start = planing ? 0.74 : 0.99;
   const high = planing ? hull.length * 0.034 : hull.length * 0.016;
   const sheet = (out: number, up: number, rough: number) => {
@@ -113,11 +156,19 @@ function drawSpray(stage: Stage, hull: Hull, foam: string, planing: boolean, ran
     return stage.waterPath([
       ...steps.map((t): Point => {
         const [x, y] = base(t);
-        return [x + Math.min(0, t) * hull.length, y + 0.05, up * shape(t) * random.between(1 - rough, 1 + rough)];
+        return [
+          x + Math.min(0, t) * hull.length,
+          y + 0.05,
+          up * shape(t) * random.between(1 - rough, 1 + rough),
+        ];
       }),
       ...steps.toReversed().map((t): Point => {
         const [x, y] = base(t);
-        return [x + Math.min(0, t) * hull.length, y + out * shape(t) * random.between(1 - rough, 1 + rough), 0];
+        return [
+          x + Math.min(0, t) * hull.length,
+          y + out * shape(t) * random.between(1 - rough, 1 + rough),
+          0,
+        ];
       }),
     ]);
   };
@@ -130,8 +181,13 @@ function drawSpray(stage: Stage, hull: Hull, foam: string, planing: boolean, ran
 
 /** A thin bright line where still water touches the side. */
 function drawLapping(stage: Stage, hull: Hull, foam: string, water: string): string {
-  const line = (out: number) => along(0, 1).map((t): Point => { const [x, y] = skin(hull, t, 0); return [x, y + out, 0]; });
-  const strip = (from: number, to: number) => stage.waterPath([...line(from), ...line(to).toReversed()]);
+  const line = (out: number) =>
+    along(0, 1).map((t): Point => {
+      const [x, y] = skin(hull, t, 0);
+      return [x, y + out, 0];
+    });
+  const strip = (from: number, to: number) =>
+    stage.waterPath([...line(from), ...line(to).toReversed()]);
   const size = hull.beam;
   return `<path d="${strip(-0.05, size * 0.035)}" fill="${mix(water, '#08263c', 0.5)}" fill-opacity=".7"/><path d="${strip(size * 0.035, size * 0.055)}" fill="${foam}" fill-opacity=".55"/>`;
 }

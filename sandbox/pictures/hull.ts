@@ -82,7 +82,12 @@ export function band(
   ];
   const stops = along(t0, t1, 8).map((t) => {
     const [a, b] = [Math.max(0, t - 0.03), Math.min(1, t + 0.03)];
-    const normal = normalOf([skin(hull, a, 0.35), skin(hull, b, 0.35), skin(hull, b, 0.9), skin(hull, a, 0.9)]);
+    const normal = normalOf([
+      skin(hull, a, 0.35),
+      skin(hull, b, 0.35),
+      skin(hull, b, 0.9),
+      skin(hull, a, 0.9),
+    ]);
     const out: Point = normal[1] > 0 ? normal : [-normal[0], -normal[1], -normal[2]];
     return { x: stage.at(skin(hull, t, 0.6))[0], colour: stage.lit(colour, out) };
   });
@@ -98,7 +103,9 @@ function tuck(stage: Stage, hull: Hull): string {
       ...steps.toReversed().map((t) => skin(hull, t, 0)),
     ]);
   const dark = mix(stage.mood.shade, '#0b1c30', 0.6);
-  return [0.62, 0.44, 0.26].map((top) => `<path d="${strip(top)}" fill="${dark}" fill-opacity=".08"/>`).join('');
+  return [0.62, 0.44, 0.26]
+    .map((top) => `<path d="${strip(top)}" fill="${dark}" fill-opacity=".08"/>`)
+    .join('');
 }
 
 /** What a raised bow shows below the usual waterline. */
@@ -165,7 +172,11 @@ export function well(
     return [x, Math.sign(y || sign) * Math.max(0, Math.abs(y) - inset), z ?? top];
   };
   const bottom = (sign: 1 | -1) => steps.map((t) => inner(t, sign, floor));
-  const wall = (t: number) => stage.face([inner(t, 1), inner(t, -1), inner(t, -1, floor), inner(t, 1, floor)], colours.inside);
+  const wall = (t: number) =>
+    stage.face(
+      [inner(t, 1), inner(t, -1), inner(t, -1, floor), inner(t, 1, floor)],
+      colours.inside,
+    );
   return (
     stage.face([...bottom(1), ...bottom(-1).toReversed()], colours.floor) +
     stage.face([...steps.map((t) => inner(t, -1)), ...bottom(-1).toReversed()], colours.inside) +
@@ -175,7 +186,11 @@ export function well(
 
 /** The strip that finishes the edge of the deck all around. */
 export function edging(stage: Stage, hull: Hull, colour: string, wide = 0.09): string {
-  return stage.tube(along(0, 1).map((t) => skin(hull, t, 1)), wide, colour);
+  return stage.tube(
+    along(0, 1).map((t) => skin(hull, t, 1)),
+    wide,
+    colour,
+  );
 }
 
 /** A handrail on posts along one side. */
@@ -202,21 +217,40 @@ export function rail(
 }
 
 /** A dark window let into the near side. */
-export function hullWindow(stage: Stage, hull: Hull, t0: number, t1: number, low: number, high: number): string {
+export function hullWindow(
+  stage: Stage,
+  hull: Hull,
+  t0: number,
+  t1: number,
+  low: number,
+  high: number,
+): string {
   const lean = (t1 - t0) * 0.08;
   return stage.glass([
     ...along(t0 + lean, t1, 6).map((t) => skin(hull, t, high)),
-    ...along(t0, t1 - lean, 6).toReversed().map((t) => skin(hull, t, low)),
+    ...along(t0, t1 - lean, 6)
+      .toReversed()
+      .map((t) => skin(hull, t, low)),
   ]);
 }
 
 /** Small round windows in a row on the near side. */
-export function portholes(stage: Stage, hull: Hull, stations: readonly number[], h: number, size: number): string {
+export function portholes(
+  stage: Stage,
+  hull: Hull,
+  stations: readonly number[],
+  h: number,
+  size: number,
+): string {
   return stations
     .map((t) => {
       const ring = along(0, 1, 12).map((turn) => {
         const [x, y, z] = skin(hull, t, h);
-        return [x + Math.cos(turn * 2 * Math.PI) * size * 1.5, y, z + Math.sin(turn * 2 * Math.PI) * size] as const;
+        return [
+          x + Math.cos(turn * 2 * Math.PI) * size * 1.5,
+          y,
+          z + Math.sin(turn * 2 * Math.PI) * size,
+        ] as const;
       });
       return stage.glass(ring) + stage.tube(ring, size * 0.22, '#e3e9ec');
     })

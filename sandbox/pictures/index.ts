@@ -23,9 +23,7 @@ export function createPictureRoutes(boat: (id: number) => Boat | undefined): Rou
     }),
     get('/img/logos/:file', async (request) => {
       const id = fileNumber(request, 'png');
-      return id
-        ? png(`logos/${id}`, drawDealerLogo(id), { width: 480, height: 320 })
-        : NO_PICTURE;
+      return id ? png(`logos/${id}`, drawDealerLogo(id), { width: 480, height: 320 }) : NO_PICTURE;
     }),
     get('/img/people/:file', async (request) => {
       const id = fileNumber(request, 'png');

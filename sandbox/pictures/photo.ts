@@ -33,7 +33,16 @@ const LAKES: readonly Setting[] = [
   ['islands', 'lake'],
 ];
 const LAKE_BOATS = /pontoon|bass|alumin|jon|bowrider|deck|ski|house|kayak|canoe|dinghy|skiff|jet/;
-const LIGHTS: readonly MoodName[] = ['noon', 'golden', 'morning', 'noon', 'dusk', 'noon', 'golden', 'overcast'];
+const LIGHTS: readonly MoodName[] = [
+  'noon',
+  'golden',
+  'morning',
+  'noon',
+  'dusk',
+  'noon',
+  'golden',
+  'overcast',
+];
 
 /** Photo `number` of a boat as SVG: each shows it from elsewhere, always in its own colours. */
 export function drawBoatPhoto(boat: PhotoBoat, number: number): string {
@@ -73,7 +82,13 @@ function drawScene(
   ];
 }
 
-function drawAtSea(boat: PhotoBoat, mood: Mood, setting: Setting, random: Random, number: number): string {
+function drawAtSea(
+  boat: PhotoBoat,
+  mood: Mood,
+  setting: Setting,
+  random: Random,
+  number: number,
+): string {
   const design = designOf(boat.boatClass);
   const facts = factsOf(boat);
   const stern = number === 4 && Boolean(design.helm || facts.outboards);

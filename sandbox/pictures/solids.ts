@@ -16,7 +16,10 @@ export type Block = {
 };
 
 /** A body with a given outline from the side: consoles, cabins, seats, cowlings. */
-export function block(stage: Stage, { profile, width, y = 0, colour, top, round = 0 }: Block): string {
+export function block(
+  stage: Stage,
+  { profile, width, y = 0, colour, top, round = 0 }: Block,
+): string {
   const outline = round ? rounded(profile, round) : profile;
   const half = typeof width === 'number' ? () => width : width;
   const side = (sign: number) => outline.map(([x, z]): Point => [x, y + sign * half(x, z), z]);
@@ -64,7 +67,15 @@ export function plate(
 
 /** A rectangle with round corners, seen from above. */
 export function roundedPlan(x0: number, x1: number, half: number, round: number): Flat[] {
-  return rounded([[x0, -half], [x1, -half], [x1, half], [x0, half]], round);
+  return rounded(
+    [
+      [x0, -half],
+      [x1, -half],
+      [x1, half],
+      [x0, half],
+    ],
+    round,
+  );
 }
 
 export function rounded(outline: readonly Flat[], radius: number): Flat[] {
@@ -73,10 +84,13 @@ export function rounded(outline: readonly Flat[], radius: number): Flat[] {
     const after = outline[(i + 1) % outline.length]!;
     const from = towards(corner, before, radius);
     const to = towards(corner, after, radius);
-    return [0, 0.25, 0.5, 0.75, 1].map((t) => [0, 1].map(
-      (axis) =>
-        from[axis]! * (1 - t) ** 2 + corner[axis]! * 2 * t * (1 - t) + to[axis]! * t ** 2,
-    ) as [number, number]);
+    return [0, 0.25, 0.5, 0.75, 1].map(
+      (t) =>
+        [0, 1].map(
+          (axis) =>
+            from[axis]! * (1 - t) ** 2 + corner[axis]! * 2 * t * (1 - t) + to[axis]! * t ** 2,
+        ) as [number, number],
+    );
   });
 }
 

@@ -109,7 +109,8 @@ export class Stage {
     const base = rgb(colour);
     const sunlight = rgb(this.mood.sunlight);
     const shade = rgb(this.mood.shade);
-    const part = (i: 0 | 1 | 2) => (base[i] * (sunlight[i] * facing * 0.82 + shade[i] * sky * 0.85)) / 255;
+    const part = (i: 0 | 1 | 2) =>
+      (base[i] * (sunlight[i] * facing * 0.82 + shade[i] * sky * 0.85)) / 255;
     const shown: Rgb = [part(0), part(1), part(2)];
     return hex(shown);
   }
@@ -120,11 +121,17 @@ export class Stage {
   }
 
   /** One flat piece, lit on the side that the viewer sees. */
-  face(points: readonly Point[], colour: string, { opacity = 1, flat = false }: Paint = {}): string {
+  face(
+    points: readonly Point[],
+    colour: string,
+    { opacity = 1, flat = false }: Paint = {},
+  ): string {
     let normal = normalOf(points);
     if (!this.faces(normal)) normal = [-normal[0], -normal[1], -normal[2]];
     const lit = this.lit(colour, normal);
-    const fill = flat ? lit : this.gradient(mix(lit, '#ffffff', 0.07), mix(lit, this.mood.shade, 0.13));
+    const fill = flat
+      ? lit
+      : this.gradient(mix(lit, '#ffffff', 0.07), mix(lit, this.mood.shade, 0.13));
     // A hair of the same colour closes the seams between small pieces.
     const seam = flat ? ` stroke="${lit}" stroke-width=".5"` : '';
     const clear = opacity < 1 ? ` fill-opacity="${opacity}"` : '';
@@ -164,7 +171,10 @@ export class Stage {
     const from = stops[0]!.x;
     const width = stops.at(-1)!.x - from || 1;
     const body = stops
-      .map(({ x, colour }) => `<stop offset="${((x - from) / width).toFixed(3)}" stop-color="${colour}"/>`)
+      .map(
+        ({ x, colour }) =>
+          `<stop offset="${((x - from) / width).toFixed(3)}" stop-color="${colour}"/>`,
+      )
       .join('');
     return this.define(
       `<linearGradient id="ID" gradientUnits="userSpaceOnUse" x1="${from.toFixed(1)}" x2="${(from + width).toFixed(1)}" y1="0" y2="0">${body}</linearGradient>`,

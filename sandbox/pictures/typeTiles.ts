@@ -28,5 +28,8 @@ const MOTOR: PhotoBoat['engines'][number] = {
 
 export function drawTypeTile(number: number): string {
   const [boatClass, id, outboards] = TILES[(number - 1) % TILES.length]!;
-  return drawBoatPhoto({ id, boatClass, engines: Array.from({ length: outboards }, () => MOTOR) }, 1);
+  return drawBoatPhoto(
+    { id, boatClass, engines: Array.from({ length: outboards }, () => MOTOR) },
+    1,
+  );
 }

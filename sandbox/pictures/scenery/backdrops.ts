@@ -31,7 +31,9 @@ export const BACKDROPS = {
   palms: (mood, random, horizon) => {
     const land = mix('#4c7f5c', mood.haze, 0.35);
     const x = random.chance(0.5) ? random.between(-120, 60) : random.between(560, 760);
-    const trees = Array.from({ length: 11 }, () => palm(random, x + random.between(40, 520), horizon - 4));
+    const trees = Array.from({ length: 11 }, () =>
+      palm(random, x + random.between(40, 520), horizon - 4),
+    );
     return (
       `<path d="${hills(random, horizon + 1, 30)}" fill="${mix(land, mood.haze, 0.5)}"/>` +
       `<path d="${hills(random, horizon, 26, x, x + 580)}" fill="${land}"/>` +
@@ -58,7 +60,8 @@ export const BACKDROPS = {
     );
   },
   skyline: (mood, random, horizon) =>
-    towers(mood, random, horizon, 0.68, 190) + towers(mood, random, horizon, 0.42, 120) +
+    towers(mood, random, horizon, 0.68, 190) +
+    towers(mood, random, horizon, 0.42, 120) +
     `<path d="${hills(random, horizon + 1, 13)}" fill="${mix('#355c4b', mood.haze, 0.3)}"/>`,
 } satisfies Record<string, Backdrop>;
 
@@ -71,7 +74,11 @@ function hills(random: Random, base: number, high: number, from = -40, to = WIDT
   const points = Array.from({ length: steps + 1 }, (_, i) => {
     const t = i / steps;
     const x = from + (to - from) * t;
-    const shape = 0.58 + 0.26 * Math.sin(x / 150 + a) + 0.12 * Math.sin(x / 61 + b) + 0.04 * Math.sin(x / 23 + c);
+    const shape =
+      0.58 +
+      0.26 * Math.sin(x / 150 + a) +
+      0.12 * Math.sin(x / 61 + b) +
+      0.04 * Math.sin(x / 23 + c);
     const ends = whole ? 1 : Math.sin(Math.PI * t) ** 0.7;
     return `${x.toFixed(0)} ${(base - high * shape * ends).toFixed(1)}`;
   });
@@ -124,10 +131,17 @@ function houses(mood: Mood, random: Random, horizon: number): string {
   const pieces: string[] = [];
   for (let x = -20; x < WIDTH; x += random.between(70, 150)) {
     const [w, h] = [random.between(48, 86), random.between(24, 42)];
-    const wall = mix(random.pick(['#f3ede2', '#e9d3b4', '#d9e4e6', '#e7b9a0', '#ffffff']), mood.haze, 0.34);
+    const wall = mix(
+      random.pick(['#f3ede2', '#e9d3b4', '#d9e4e6', '#e7b9a0', '#ffffff']),
+      mood.haze,
+      0.34,
+    );
     const roof = mix(random.pick(['#a9563f', '#5b6b78', '#8a4a3c']), mood.haze, 0.38);
     const glow = mood.night ? '#ffdf9a' : mix('#41586a', mood.haze, 0.4);
-    const panes = Array.from({ length: Math.floor(w / 16) }, (_, i) => `M${x + 7 + i * 15} ${horizon - h + 9}h6v8h-6z`);
+    const panes = Array.from(
+      { length: Math.floor(w / 16) },
+      (_, i) => `M${x + 7 + i * 15} ${horizon - h + 9}h6v8h-6z`,
+    );
     pieces.push(
       `<path d="M${x} ${horizon}v${-h}h${w}v${h}z" fill="${wall}"/><path d="M${x - 4} ${horizon - h}l${w * 0.2} -15h${w * 0.6}l${w * 0.2 + 8} 15z" fill="${roof}"/><path d="${panes.join('')}" fill="${glow}"/>`,
     );
@@ -138,15 +152,18 @@ function houses(mood: Mood, random: Random, horizon: number): string {
 function towers(mood: Mood, random: Random, horizon: number, far: number, high: number): string {
   const pieces: string[] = [];
   const panes: string[] = [];
-  for (let x = -10; x < WIDTH; ) {
+  for (let x = -10; x < WIDTH;) {
     const w = random.between(26, 58);
     const bell = 0.35 + 0.65 * Math.exp(-(((x - 620) / 380) ** 2));
     const h = high * random.between(0.4, 1) * bell + 14;
     const wall = mix(random.pick(['#7f97ad', '#93a9b9', '#6b869f', '#a7b3bd']), mood.haze, far);
     const crown = random.chance(0.25) ? `M${x + w / 2 - 1} ${horizon - h}v-16h2v16z` : '';
-    pieces.push(`<path d="M${x} ${horizon}v${-h}h${w}v${h}z${crown}" fill="${wall}"/><path d="M${x + w * 0.62} ${horizon}v${-h}h${w * 0.38}v${h}z" fill="${mix(wall, mood.shade, 0.28)}"/>`);
+    pieces.push(
+      `<path d="M${x} ${horizon}v${-h}h${w}v${h}z${crown}" fill="${wall}"/><path d="M${x + w * 0.62} ${horizon}v${-h}h${w * 0.38}v${h}z" fill="${mix(wall, mood.shade, 0.28)}"/>`,
+    );
     for (let y = horizon - h + 7; y < horizon - 12; y += 9) {
-      for (let px = x + 4; px < x + w - 5; px += 7) if (random.chance(0.4)) panes.push(`M${px.toFixed(0)} ${y.toFixed(0)}h3v4h-3z`);
+      for (let px = x + 4; px < x + w - 5; px += 7)
+        if (random.chance(0.4)) panes.push(`M${px.toFixed(0)} ${y.toFixed(0)}h3v4h-3z`);
     }
     x += w + random.between(-4, 12);
   }

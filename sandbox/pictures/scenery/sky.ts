@@ -41,7 +41,11 @@ function drawClouds(mood: Mood, random: Random, horizon: number): string {
     return `<path d="${cloud(random, x, y, width)}"/>`;
   });
   const streaks = Array.from({ length: 4 }, () => {
-    const [x, y, w] = [random.between(-100, 1000), random.between(40, horizon - 60), random.between(200, 520)];
+    const [x, y, w] = [
+      random.between(-100, 1000),
+      random.between(40, horizon - 60),
+      random.between(200, 520),
+    ];
     return `M${x} ${y}q${w / 2} -7 ${w} 0q${-w / 2} 5 ${-w} 0`;
   });
   return `<path d="${streaks.join('')}" fill="${mix(mood.cloud.top, mood.sky[1], 0.25)}" fill-opacity=".5"/><g fill="url(#cloud)" fill-opacity="${mood.cloud.share}">${banks.join('')}</g>`;

@@ -68,7 +68,13 @@ function drawGlitter({ mood, horizon, sunX }: Sea, random: Random): string {
 }
 
 /** Flat lenses of light, small at the horizon and wide in front. */
-export function ripples(random: Random, horizon: number, count: number, waves = 0.6, from = 0): string {
+export function ripples(
+  random: Random,
+  horizon: number,
+  count: number,
+  waves = 0.6,
+  from = 0,
+): string {
   return Array.from({ length: count }, () => {
     const near = from + (1 - from) * random.between(0, 1) ** 1.25;
     const y = horizon + 4 + near * (HEIGHT - horizon);
