@@ -1,0 +1,1 @@
+export { OptimisedModal } from './OptimisedModal';
