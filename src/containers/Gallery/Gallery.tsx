@@ -1,0 +1,37 @@
+/// <reference types="expo/types" />
+import type { ComponentType } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+
+import { AppThemeProvider, legacyColors, spacing, ThemedText } from '@/theme';
+
+/** Every file in `sections` is a section, named like the file. */
+const files = require.context('./sections', false, /\.tsx$/);
+const sections = files.keys().map((path) => ({
+  name: path.replace(/^\.\/|\.tsx$/g, ''),
+  Section: files(path).default as ComponentType,
+}));
+
+export default function Gallery({ section }: { section: string }) {
+  const shown = sections.filter(({ name }) => !section || name === section);
+  return (
+    <SafeAreaProvider>
+      <GestureHandlerRootView style={styles.page}>
+        <AppThemeProvider>
+          <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+            {shown.map(({ name, Section }) => (
+              <Section key={name} />
+            ))}
+            {shown.length === 0 && <ThemedText variant="bodyDefault">No such section.</ThemedText>}
+          </ScrollView>
+        </AppThemeProvider>
+      </GestureHandlerRootView>
+    </SafeAreaProvider>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: legacyColors.card },
+  content: { padding: spacing.md, gap: spacing.xl },
+});
