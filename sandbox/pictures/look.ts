@@ -28,7 +28,7 @@ const PAINTS: readonly (readonly [hull: string, stripe: string, boot: string])[]
   ['#2a3037', '#d2443a', '#d9dee1'],
   ['#6d7c89', '#ffffff', '#262e37'],
   ['#2d6f5d', '#efe3c4', '#7d2f2a'],
-  ['#f0b93c', '#21303f', '#21303f'],
+  ['#17616f', '#f1e7cf', '#20303c'],
   ['#2f74b5', '#ffffff', '#1b2c40'],
 ];
 const SEATS = ['#f7f3ea', '#eadfca', '#d9c3a0', '#f2f4f5', '#c9d3d9', '#b98a62'];
@@ -36,7 +36,7 @@ const CANVASES = ['#1f3a5c', '#27313b', '#8f2f2b', '#f3f1ea', '#b59f7c', '#2c6a7
 const ENGINES = ['#fbfbfa', '#23282e', '#fbfbfa', '#3b4550', '#1f3a5c'];
 
 export function lookOf(boat: Pick<Boat, 'id'>): Look {
-  const random = seeded(boat.id, 1);
+  const random = seeded(boat.id, 12);
   const [hull, stripe, boot] = random.pick(random.chance(0.18) ? PAINTS.slice(0, 5) : PAINTS);
   return {
     hull,
