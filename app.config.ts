@@ -30,7 +30,7 @@ const SETTINGS = {
   LOGO_PICTURE_URL: '{sandbox}/img/logo.png',
   FALLBACK_URL: '{sandbox}',
   APP_STORE_ID: '0000000000',
-  QA_EMAIL_DOMAIN: 'qa.quaymart.example',
+  QA_DOMAIN: 'qa.quaymart.example',
   EMAIL_PLACEHOLDER: '@device.quaymart.example',
   SUPPORT_EMAIL: 'support@quaymart.example',
   ACCESS_CLIENT_ID: '',

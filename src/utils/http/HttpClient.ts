@@ -1,0 +1,128 @@
+import { AxiosError, create as createSender } from 'axios';
+import type {
+  AxiosInterceptorManager,
+  AxiosRequestConfig,
+  AxiosResponse,
+  InternalAxiosRequestConfig,
+} from 'axios';
+
+import { HTTP_STATUS } from '@/shared/constants/http';
+
+const RETRIES = 3;
+const RETRY_STEP_MS = 1000;
+
+export { AxiosError as HttpClientError };
+export type HttpRequestOptions = AxiosRequestConfig;
+export type HttpResponse<Data = unknown> = AxiosResponse<Data>;
+/** A request as the request steps see it, the client's defaults merged in. */
+export type PreparedRequest = InternalAxiosRequestConfig;
+
+type Defaults = {
+  headers: Record<string, string | undefined>;
+  params: Record<string, string | undefined>;
+};
+type OnResponse = (response: HttpResponse) => HttpResponse | Promise<HttpResponse>;
+type OnFailure = (failure: unknown) => HttpResponse | Promise<HttpResponse>;
+
+type Read = <Data = unknown>(
+  url: string,
+  options?: HttpRequestOptions,
+) => Promise<HttpResponse<Data>>;
+type Write = <Data = unknown>(
+  url: string,
+  body?: unknown,
+  options?: HttpRequestOptions,
+) => Promise<HttpResponse<Data>>;
+
+export type HttpClient = {
+  get: Read;
+  delete: Read;
+  post: Write;
+  put: Write;
+  patch: Write;
+  interceptors: {
+    /** The step registered last runs first. */
+    request: Pick<AxiosInterceptorManager<PreparedRequest>, 'use'>;
+    /** Steps run in the order of their registration, once for each request. */
+    response: { use: (onResponse: OnResponse, onFailure?: OnFailure) => void };
+  };
+  readonly defaults: Readonly<Defaults>;
+  /** An absent value takes the default away. */
+  setDefault: (group: keyof Defaults, key: string, value: string | undefined) => void;
+  setHeader: (name: string, value: string | undefined) => void;
+  /** Takes the raw id token. */
+  setToken: (token: string | undefined) => void;
+};
+
+const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+
+const isUnavailable = (failure: unknown) =>
+  failure instanceof AxiosError && failure.response?.status === HTTP_STATUS.SERVICE_UNAVAILABLE;
+
+export const createHttpClient = ({
+  baseURL,
+  apikey,
+}: {
+  baseURL: string;
+  apikey?: string;
+}): HttpClient => {
+  const sender = createSender({ baseURL, withCredentials: false });
+  const responseSteps: [OnResponse, OnFailure | undefined][] = [];
+  const defaults: Defaults = {
+    headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
+    params: apikey ? { apikey } : {},
+  };
+
+  const send = async (options: HttpRequestOptions, retry = 0): Promise<HttpResponse> => {
+    try {
+      return await sender.request({
+        ...options,
+        headers: { ...defaults.headers, ...options.headers },
+        params: { ...defaults.params, ...options.params },
+      });
+    } catch (failure) {
+      if (retry === RETRIES || !isUnavailable(failure)) throw failure;
+      await pause((retry + 1) * RETRY_STEP_MS);
+      return send(options, retry + 1);
+    }
+  };
+
+  const request = <Data>(options: HttpRequestOptions) =>
+    responseSteps.reduce(
+      (outcome, [onResponse, onFailure]) => outcome.then(onResponse, onFailure),
+      send(options),
+    ) as Promise<HttpResponse<Data>>;
+
+  const read =
+    (method: string): Read =>
+    (url, options) =>
+      request({ ...options, method, url });
+  const write =
+    (method: string): Write =>
+    (url, data, options) =>
+      request({ ...options, method, url, data });
+
+  const setDefault: HttpClient['setDefault'] = (group, key, value) => {
+    const { [key]: _former, ...others } = defaults[group];
+    defaults[group] = value === undefined ? others : { ...others, [key]: value };
+  };
+  const setHeader: HttpClient['setHeader'] = (name, value) => setDefault('headers', name, value);
+
+  return {
+    get: read('get'),
+    delete: read('delete'),
+    post: write('post'),
+    put: write('put'),
+    patch: write('patch'),
+    interceptors: {
+      request: sender.interceptors.request,
+      response: {
+        use: (onResponse, onFailure) => void responseSteps.push([onResponse, onFailure]),
+      },
+    },
+    defaults,
+    setDefault,
+    setHeader,
+    setToken: (token) => setHeader('Authorization', token),
+  };
+};

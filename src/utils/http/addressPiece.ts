@@ -1,0 +1,8 @@
+const REFUSED = ['', '.', '..'];
+
+/** An id as one piece of an address: it can neither end its piece nor climb out of it. */
+export const addressPiece = (id: string | number): string => {
+  const text = String(id);
+  if (REFUSED.includes(text)) throw new Error(`Not an id: "${text}"`);
+  return encodeURIComponent(text);
+};
