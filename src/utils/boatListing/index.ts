@@ -1,0 +1,3 @@
+export * from './resultsPage';
+export * from './tags';
+export type * from './types';
