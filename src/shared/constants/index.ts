@@ -13,3 +13,4 @@ export * from './providers';
 export * from './spotlightAds';
 export * from './storage';
 export * from './units';
+export * from './conversations';

@@ -1,0 +1,10 @@
+/** Whose listing a conversation is about. */
+export const ImtType = { FSBO: 'FSBO', BROKER_DEALER: 'BrokerDealer' } as const;
+
+export const CONVERSATION_STATUS = {
+  SPAM_LEAD: 'SPAM_LEAD',
+  SPAM_MESSAGE: 'SPAM_MESSAGE',
+  ACTIVE: 'ACTIVE',
+} as const;
+
+export const MESSAGE_TYPE = { SYSTEM: 'SYSTEM', USER: 'USER' } as const;

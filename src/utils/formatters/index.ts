@@ -1,0 +1,6 @@
+export * from './boatDetails';
+export * from './listingTexts';
+export * from './monthlyPrice';
+export * from './price';
+export * from './recentBoats';
+export * from './resultsCount';
