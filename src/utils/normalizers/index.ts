@@ -1,0 +1,2 @@
+export * from './boatDetails';
+export * from './listing';
