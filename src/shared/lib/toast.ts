@@ -55,8 +55,12 @@ const isSame = (one: ToastRequest, other: ToastRequest) =>
 /** Shows a notice once those before it were read. Said again, a notice counts anew, not twice. */
 export const showToast = (request: ToastRequest): void => {
   const toast = { ...request, id: ++lastId };
-  const said = waiting.findIndex((other) => isSame(other, toast));
-  replace(said < 0 ? [...waiting, toast] : waiting.with(said, toast));
+  const isWaiting = waiting.some((other) => isSame(other, toast));
+  replace(
+    isWaiting
+      ? waiting.map((other) => (isSame(other, toast) ? toast : other))
+      : [...waiting, toast],
+  );
 };
 
 /** The notices for the toast host: it draws the first and removes it when it was read. */

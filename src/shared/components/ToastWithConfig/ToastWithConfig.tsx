@@ -1,0 +1,67 @@
+import { useContext, useEffect, useSyncExternalStore } from 'react';
+import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import Animated, { FadeInDown, FadeInUp, FadeOut } from 'react-native-reanimated';
+import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
+
+import { toastQueue, type Toast } from '@/shared/lib/toast';
+
+import { messages } from './genericMessages';
+import { useIsTopHost } from './useIsTopHost';
+
+const SLIDE_MS = 200;
+
+/** Long enough to read a long notice, never so short that a glance misses it. */
+const readingTime = ({ text1 = '' }: Toast) => Math.min(10_000, Math.max(4000, text1.length * 70));
+
+/** Draws the notices of `showToast`, one after the other, above everything in its window. */
+export const ToastWithConfig = () => {
+  const isTopHost = useIsTopHost();
+  const first = useSyncExternalStore(toastQueue.watch, toastQueue.first);
+  const toast = isTopHost ? first : undefined;
+
+  useEffect(() => {
+    if (!toast) return undefined;
+    const timer = setTimeout(() => toastQueue.remove(toast.id), readingTime(toast));
+    return () => clearTimeout(timer);
+  }, [toast]);
+
+  return (
+    <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.area}>
+      {toast && <ToastCard key={toast.id} toast={toast} />}
+    </KeyboardAvoidingView>
+  );
+};
+
+const ToastCard = ({ toast }: { toast: Toast }) => {
+  // The host may be mounted outside the provider of the insets.
+  const insets = useContext(SafeAreaInsetsContext) ?? initialWindowMetrics?.insets;
+  const { Message, testID } = messages[toast.type];
+  const isAtTop = toast.position === 'top';
+
+  return (
+    <View
+      pointerEvents="box-none"
+      style={[
+        styles.frame,
+        isAtTop
+          ? { paddingTop: toast.topOffset ?? (insets?.top ?? 0) + 12 }
+          : [styles.bottom, { paddingBottom: (insets?.bottom ?? 0) + 60 }],
+      ]}
+    >
+      <Animated.View
+        entering={(isAtTop ? FadeInUp : FadeInDown).duration(SLIDE_MS)}
+        exiting={FadeOut.duration(SLIDE_MS)}
+      >
+        <Pressable accessible={false} onPress={() => toastQueue.remove(toast.id)}>
+          <Message testID={testID} message={toast.text1 ?? ''} />
+        </Pressable>
+      </Animated.View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  area: { ...StyleSheet.absoluteFill, zIndex: 9999 },
+  frame: { flex: 1, paddingHorizontal: 12 },
+  bottom: { justifyContent: 'flex-end' },
+});

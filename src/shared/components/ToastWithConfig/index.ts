@@ -1,0 +1,3 @@
+export { GenericErrorMessage, GenericInfoMessage, GenericSuccessMessage } from './genericMessages';
+export { MessageTemplate } from './MessageTemplate';
+export { ToastWithConfig } from './ToastWithConfig';
