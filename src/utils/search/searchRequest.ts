@@ -1,0 +1,171 @@
+import { SEARCH_QUERY_FIELDS, type SearchQueryParams } from '@/shared/constants/searchParams';
+import { DEFAULT_CURRENCY, type UnitSystem } from '@/shared/constants/units';
+import { cleanWebQueryParams } from '@/utils/boatListing/resultsPage';
+import { isRecord, type SearchBodyParams, type UnknownRecord } from './bodyParams';
+import { normalizeHullSlugs } from './hullOptions';
+import { priceDropDate } from './priceDropDate';
+import { buildRange, groupParamsByType, joinRanges } from './ranges';
+
+type Units = Pick<UnitSystem, 'distance' | 'length'>;
+type DeviceLocation = {
+  lat: number | string;
+  long: number | string;
+  enabled: boolean;
+  available: boolean;
+};
+
+/** The search as query fields, in the order in which they were written. */
+export type SearchApiQuery = UnknownRecord & { bodyParams?: SearchBodyParams };
+
+export type SearchRequestOptions = {
+  params: UnknownRecord;
+  body: UnknownRecord;
+  requestConfig: { params: UnknownRecord; paramsSerializer: (params: UnknownRecord) => string };
+};
+
+const MAX_ENGINE_HOURS = 10000;
+const FIXED_FIELDS = Object.fromEntries(
+  SEARCH_QUERY_FIELDS.split('&').map((field) => field.split('=')),
+);
+
+/** A range from a lone upper bound; a value with a hyphen already is one. */
+const rangeUpTo = (value: unknown, min: number, limit = Infinity): string => {
+  if (typeof value === 'string' && value.includes('-')) return value;
+  const max = typeof value === 'number' ? value : Number.parseInt(String(value), 10);
+  return max > 0 && max <= limit ? buildRange({ min, max }) : '';
+};
+
+export const mapDraft = (value: unknown): string => rangeUpTo(value, 1);
+export const mapEngineHours = (value: unknown): string => rangeUpTo(value, 0, MAX_ENGINE_HOURS);
+
+type ValueMapper = (value: unknown, units: Units) => unknown;
+
+// A plain "&" would end the field: the backend expects it written this way.
+const escapeAmpersands: ValueMapper = (value) => String(value).replace(/&/g, '%26');
+const lowerCaseHull: ValueMapper = (value) => String(value).toLowerCase().replace(/\//g, '-');
+
+const VALUE_MAPPERS = new Map<string, ValueMapper>([
+  ['priceRevisedSince', priceDropDate],
+  ['distance', (value, units) => `${value}${units.distance}`],
+  ['multiFacetedBoatTypeClass', escapeAmpersands],
+  ['make', escapeAmpersands],
+  ['model', escapeAmpersands],
+  ['multiFacetedMakeModel', escapeAmpersands],
+  ['hullMaterial', lowerCaseHull],
+  ['hullShape', lowerCaseHull],
+  ['draft', mapDraft],
+  ['engineOneHours', mapEngineHours],
+]);
+
+const isEmpty = (value: unknown): boolean =>
+  !value || value === '-' || (Array.isArray(value) && value.length === 0);
+
+export const buildSettingsParams = (
+  settings: Units,
+  universalLinkSearch: boolean,
+): UnknownRecord =>
+  universalLinkSearch ? {} : { uom: settings.length, currency: DEFAULT_CURRENCY };
+
+export const buildLocationParams = (
+  location: DeviceLocation,
+  useCurrentLocation: boolean | null | undefined,
+  universalLinkSearch: boolean,
+): UnknownRecord =>
+  !universalLinkSearch && useCurrentLocation && location.enabled && location.available
+    ? { lat: String(location.lat), lon: String(location.long) }
+    : {};
+
+/** The search state as query fields; what is not set is left out. */
+export const makeQuery = ({
+  search: { queryParams, useCurrentLocation },
+  settings,
+  location,
+  universalLinkSearch = false,
+}: {
+  search: { queryParams?: SearchQueryParams | null; useCurrentLocation?: boolean | null };
+  settings: Units;
+  location: DeviceLocation;
+  universalLinkSearch?: boolean;
+}): SearchApiQuery => {
+  const { rangeParams, nonRangeParams } = groupParamsByType(queryParams ?? {});
+  const query: SearchApiQuery = {
+    ...(universalLinkSearch ? { country: 'US', useMultiFacetedFacets: true } : {}),
+    ...joinRanges(rangeParams),
+  };
+  for (const [key, value] of Object.entries(nonRangeParams)) {
+    if (isEmpty(value)) continue;
+    const mapper = VALUE_MAPPERS.get(key);
+    const mapped = mapper ? mapper(value, settings) : value;
+    if (mapped !== '') query[key] = mapped;
+  }
+  return {
+    ...query,
+    ...buildSettingsParams(settings, universalLinkSearch),
+    ...buildLocationParams(location, useCurrentLocation, universalLinkSearch),
+  };
+};
+
+export const buildSearchQuery = (query: UnknownRecord): SearchApiQuery =>
+  normalizeHullSlugs({ ...FIXED_FIELDS, ...cleanWebQueryParams(query) });
+
+/** Cabins as inclusive bounds; undefined when the value is no range. */
+export const parseCabinsRange = (value: unknown): { gt: number; lt: number } | undefined => {
+  if (typeof value !== 'string') return undefined;
+  const match = /^(\d+)(?:\s*-\s*(\d+))?$/.exec(value.trim());
+  if (!match) return undefined;
+  const first = Number(match[1]);
+  const second = Number(match[2] ?? first);
+  const lt = Math.max(first, second);
+  return lt === 0 ? undefined : { gt: Math.min(first, second), lt };
+};
+
+/** Stores a value at a path, copying every record on the way: the store's own stay untouched. */
+const setAtPath = (target: UnknownRecord, path: readonly string[], value: unknown): void => {
+  const last = path.length - 1;
+  let node = target;
+  path.forEach((piece, index) => {
+    const existing = Object.hasOwn(node, piece) ? node[piece] : undefined;
+    const next: UnknownRecord = isRecord(existing) ? { ...existing } : {};
+    node[piece] = index === last ? value : next;
+    node = next;
+  });
+};
+
+export const buildSearchRequestPayload = (
+  query: UnknownRecord,
+): { params: UnknownRecord; body: UnknownRecord } => {
+  const { cabins, bodyParams, ...params } = query;
+  const body: UnknownRecord = {};
+  if (isRecord(bodyParams)) {
+    for (const [key, value] of Object.entries(bodyParams)) {
+      setAtPath(body, key.split('.').filter(Boolean), value);
+    }
+  }
+  const range = parseCabinsRange(cabins);
+  if (range) setAtPath(body, ['accommodation', 'cabins'], range);
+  else if (cabins !== undefined) params.cabins = cabins;
+  return { params, body };
+};
+
+// The backend reads brackets, quotes, "|" and a ready "%26" as they are; what would break out of
+// its field is escaped.
+const escapeValue = (text: string): string =>
+  text.replace(/[&#\s\p{Cc}]|%(?![0-9a-f]{2})/giu, encodeURIComponent);
+const escapeName = (text: string): string => escapeValue(text).replace(/=/g, '%3D');
+
+export const searchRequestParamsSerializer = (params: UnknownRecord): string =>
+  Object.entries(params)
+    .filter(([, value]) => value !== undefined && value !== null)
+    .map(([name, value]) => `${escapeName(name)}=${escapeValue(String(value))}`)
+    .join('&');
+
+export const buildSearchRequestOptions = (query: UnknownRecord): SearchRequestOptions => {
+  const payload = buildSearchRequestPayload(query);
+  return {
+    ...payload,
+    requestConfig: {
+      params: payload.params,
+      paramsSerializer: searchRequestParamsSerializer,
+    },
+  };
+};
