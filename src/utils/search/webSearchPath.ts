@@ -1,0 +1,73 @@
+import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/shared/constants/searchParams';
+import { isRecord, type UnknownRecord } from './bodyParams';
+import { normalizeHullSlugs } from './hullOptions';
+import { percentEncode } from './percentEncoding';
+import { groupParamsByType, joinRanges, RANGE_FIELDS_CONFIG } from './ranges';
+import { writeSegment } from './segments';
+
+const SEARCH_ROOT = 'boats';
+const UNFILTERED_ROOT = 'boats-for-sale';
+
+const KNOWN_KEYS = new Set([
+  ...Object.keys(DEFAULT_SEARCH_PARAMS),
+  ...Object.keys(RANGE_FIELDS_CONFIG),
+  'city',
+  'state',
+]);
+
+/** The form that addresses hold: ranges as one text, hull values as slugs, nothing empty. */
+const normalize = (search: UnknownRecord): UnknownRecord => {
+  const { rangeParams, nonRangeParams } = groupParamsByType(search);
+  const fields = normalizeHullSlugs({ ...nonRangeParams, ...joinRanges(rangeParams) });
+  return Object.fromEntries(
+    Object.entries(fields).filter(([key, value]) => KNOWN_KEYS.has(key) && value),
+  );
+};
+
+/** A record from type to its classes is as good as the text of a multi-select filter. */
+const writeValue = (value: unknown): string =>
+  isRecord(value)
+    ? Object.entries(value)
+        .map(([name, members]) => writeSegment(name, Array.isArray(members) ? members : []))
+        .join('|')
+    : String(value);
+
+const decode = (text: string): string => {
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+};
+
+const readValue = (key: string, text: string): unknown => {
+  if (key === 'page') return Math.trunc(Number(text)) || undefined;
+  if (key === 'useMultiFacetedFacets') return text === 'true';
+  return text;
+};
+
+/** The web site's search addresses: "/boats/" and a "name-value/" for each filter. */
+export const webSearchPath = {
+  generate: (search: UnknownRecord): string => {
+    const segments = Object.entries(normalize(search))
+      .map(([key, value]) => [key === 'hullShape' ? 'hulltype' : key, writeValue(value)])
+      .filter(([, text]) => text !== '')
+      .map(([name, text = '']) => `${name}-${percentEncode(text)}/`);
+    return segments.length > 0 ? `/${SEARCH_ROOT}/${segments.join('')}` : `/${UNFILTERED_ROOT}/`;
+  },
+
+  /** Undefined when the path is no search. */
+  parse: (path: string): SearchQueryParams | undefined => {
+    const [root, ...segments] = path.split('/').filter(Boolean);
+    if (root !== SEARCH_ROOT && root !== UNFILTERED_ROOT) return undefined;
+    const search: UnknownRecord = {};
+    for (const segment of segments) {
+      const hyphen = segment.indexOf('-');
+      if (hyphen < 1) continue;
+      const name = segment.slice(0, hyphen);
+      const key = name === 'hulltype' ? 'hullShape' : name;
+      search[key] = readValue(key, decode(segment.slice(hyphen + 1)));
+    }
+    return normalize(search);
+  },
+};
