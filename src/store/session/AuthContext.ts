@@ -1,0 +1,33 @@
+import { createContext, useContext } from 'react';
+
+import type { Session, SignedInUser } from '@/platform/signIn';
+
+/** The sign-in operations. Failures are the sign-in service's own: `code` and a `message` to show. */
+export interface AuthOperations {
+  /** Signs in by itself once the account is confirmed. */
+  signUp(
+    username: string,
+    password: string,
+    attributes?: Readonly<Record<string, string>>,
+  ): Promise<void>;
+  signIn(username: string, password: string): Promise<SignedInUser>;
+  /** Ends the account's sessions on every device. */
+  signOut(): Promise<void>;
+  /** Takes a hosted-page provider id, for example "Google". */
+  socialSignIn(provider: string): Promise<void>;
+  /** Never fails: what is not there stays undefined. */
+  getUser(): Promise<{ user?: SignedInUser; session?: Session }>;
+  forgotPassword(username: string): Promise<void>;
+  forgotPasswordSubmit(username: string, code: string, newPassword: string): Promise<void>;
+  verifyUser(username: string, code: string): Promise<void>;
+  resendConfirmationCode(username: string): Promise<void>;
+  changePassword(oldPassword: string, newPassword: string): Promise<void>;
+  guestIn(): Promise<void>;
+  startVerification(email: string): Promise<void>;
+  callDeleteUserAccount(): Promise<void>;
+}
+
+/** Null outside the provider. */
+export const AuthContext = createContext<AuthOperations | null>(null);
+
+export const useAuth = () => useContext(AuthContext);
