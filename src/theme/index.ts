@@ -1,5 +1,8 @@
+import './fontFaces';
+
 export { AppThemeContext, AppThemeProvider, useTheme } from './AppThemeProvider';
 export { colors, dimensions, fonts, moderateScale } from './dimensions';
+export { images } from './images';
 export { legacyColors } from './legacyColors';
 export { primitiveAlpha } from './primitiveAlpha';
 export { primitiveColors } from './primitiveColors';

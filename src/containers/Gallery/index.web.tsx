@@ -1,4 +1,4 @@
-import '@expo/metro-runtime';
+import 'expo';
 
 import { lazy, Suspense, type ComponentType } from 'react';
 

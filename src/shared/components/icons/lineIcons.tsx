@@ -43,7 +43,9 @@ import { lineIcon } from './lineIcon';
 const { brand, positive, negative, warning } = primitiveColors;
 const { accent, font } = legacyColors;
 
-const ACTIVE_DOT = <Circle key="active" cx={19.5} cy={4.5} r={3.5} fill={accent} stroke="none" />;
+const ACTIVE_DOT = (
+  <Circle key="active" cx={19} cy={5} r={4.5} fill={accent} stroke={legacyColors.card} />
+);
 
 export const lineIcons = {
   CloseButtonIcon: lineIcon({ picture: X, box: [4, 4, 16, 16] }),

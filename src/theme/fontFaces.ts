@@ -1,0 +1,2 @@
+// The native build embeds the fonts: nothing to load.
+export {};
