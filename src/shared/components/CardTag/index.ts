@@ -1,0 +1,1 @@
+export { CardTag, type CardTagProps } from './CardTag';

@@ -1,0 +1,29 @@
+import { Text, type TextProps, type TextStyle } from 'react-native';
+
+import { legacyColors } from '@/theme';
+
+export const decorativeText: TextStyle = {
+  color: legacyColors.title.color,
+  fontFamily: legacyColors.title.family,
+  backgroundColor: 'transparent',
+  fontSize: 16,
+  letterSpacing: 1,
+};
+
+export interface DecorativeTextProps extends TextProps {
+  color?: string;
+  /** A size text such as "16px". */
+  size?: string;
+}
+
+export const DecorativeText = ({ color, size, style, ...text }: DecorativeTextProps) => (
+  <Text
+    {...text}
+    style={[
+      decorativeText,
+      color ? { color } : null,
+      size ? { fontSize: parseFloat(size) } : null,
+      style,
+    ]}
+  />
+);

@@ -1,0 +1,1 @@
+export { DecorativeText, decorativeText, type DecorativeTextProps } from './DecorativeText';

@@ -1,0 +1,1 @@
+export { FlexColumn } from './FlexColumn';

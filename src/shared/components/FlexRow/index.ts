@@ -1,0 +1,1 @@
+export { FlexRow } from './FlexRow';

@@ -1,0 +1,2 @@
+export { TapButton, type TapButtonProps } from './TapButton';
+export { BUTTONS_VARIANTS, type ButtonVariant } from './variants';
