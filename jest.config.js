@@ -23,6 +23,7 @@ const untranspiled = [
   'fflate',
   'test-renderer',
   'axios',
+  'immer',
 ];
 
 const app = {

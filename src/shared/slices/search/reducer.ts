@@ -1,0 +1,115 @@
+import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/shared/constants/searchParams';
+import { makeMultiFacetedTypeClassQuery } from '@/utils/search/typeClass';
+
+import { createReducer } from '../createReducer';
+import type * as creators from './creators';
+import { withoutBodyParam } from './removeBodyParam';
+import { initialState, type SearchSliceState } from './state';
+
+type SearchAction =
+  | ReturnType<(typeof creators)[keyof typeof creators]>
+  | { type: 'GET_LOCATION_PERMISSION_SUCCESS' }
+  | { type: 'GET_LOCATION_PERMISSION_FAILURE' };
+
+/** What a search has beside its query; a new search starts without. */
+const NO_REFINEMENTS = { nlpAppliedFields: [], bodyParams: {} };
+
+/** A search from outside replaces every filter and leaves the device's position. */
+const searchFromOutside = (
+  state: SearchSliceState,
+  params: SearchQueryParams,
+  universalLinkSearch: boolean,
+): SearchSliceState => ({
+  ...state,
+  ...NO_REFINEMENTS,
+  queryParams: { ...DEFAULT_SEARCH_PARAMS, ...params },
+  universalLinkSearch,
+  useCurrentLocation: false,
+});
+
+export const searchReducer = createReducer<SearchSliceState, SearchAction>(initialState, {
+  SELECT_OPTION: (state, { data: { name, value } }) => ({
+    ...state,
+    queryParams: { ...state.queryParams, [name]: value, page: 1 },
+  }),
+  RESET_FIELDS: (state, { data: { fields } }) => ({
+    ...state,
+    queryParams: {
+      ...state.queryParams,
+      page: 1,
+      ...Object.fromEntries(fields.map((field) => [field, ''])),
+    },
+    nlpAppliedFields: state.nlpAppliedFields.filter((field) => !fields.includes(field)),
+  }),
+  RESET_ALL: (state, { data: { zip } }) => ({
+    ...state,
+    ...NO_REFINEMENTS,
+    queryParams: { ...DEFAULT_SEARCH_PARAMS, zip },
+    searchTerm: '',
+    browseType: '',
+  }),
+  SET_BROWSE_BY_TYPE: (state, { data }) => ({
+    ...state,
+    ...NO_REFINEMENTS,
+    queryParams: {
+      ...DEFAULT_SEARCH_PARAMS,
+      multiFacetedBoatTypeClass: makeMultiFacetedTypeClassQuery(data),
+      distance: state.queryParams.distance,
+      zip: state.queryParams.zip,
+    },
+    universalLinkSearch: false,
+  }),
+  SET_QUERY: (state, { data: { query, isNewSearch } }) => ({
+    ...state,
+    queryParams: query,
+    universalLinkSearch: state.universalLinkSearch && !isNewSearch,
+  }),
+  SET_USE_LOCATION: (state, { data: { useCurrentLocation } }) => ({ ...state, useCurrentLocation }),
+  SAVE_QUERY_PARAMS: (state) => ({
+    ...state,
+    savedQueryParams: state.queryParams,
+    savedSearchTerm: state.searchTerm,
+    savedNlpAppliedFields: state.nlpAppliedFields,
+    savedUseCurrentLocation: state.useCurrentLocation,
+    savedBodyParams: state.bodyParams,
+  }),
+  SET_SEARCH_TERM: (state, { data: { searchTerm } }) => ({ ...state, searchTerm }),
+  SET_NLP_APPLIED_FIELDS: (state, { data: { fields } }) => ({ ...state, nlpAppliedFields: fields }),
+  SET_BODY_PARAMS: (state, { data: { bodyParams } }) => ({
+    ...state,
+    bodyParams: bodyParams ?? {},
+  }),
+  REMOVE_BODY_PARAM: (state, { data: { key } }) => ({
+    ...state,
+    bodyParams: withoutBodyParam(state.bodyParams, key),
+  }),
+  SET_TYPE_CLASSES: (state, { data }) => ({ ...state, typeClasses: data }),
+  HANDLE_UNIVERSAL_LINK_SEARCH: (state, { data }) => searchFromOutside(state, data, true),
+  HANDLE_IMAGE_SEARCH: (state, { data }) => searchFromOutside(state, data, false),
+  SET_SAVED_SEARCHES_PARAMS: (state, { data: { query, name, id } }) => ({
+    ...state,
+    savedSearchesQueryParams: query,
+    savedSearchName: name,
+    savedSearchId: id,
+  }),
+  SET_SAVED_SEARCHES_USE_LOCATION: (state, { data: { useCurrentLocation } }) => ({
+    ...state,
+    savedSearchesUseCurrentLocation: useCurrentLocation,
+  }),
+
+  GET_LOCATION_PERMISSION_SUCCESS: (state) => ({
+    ...state,
+    useCurrentLocation: state.useCurrentLocation ?? true,
+  }),
+  GET_LOCATION_PERMISSION_FAILURE: (state) => ({ ...state, useCurrentLocation: false }),
+  EXECUTE_SAVED_SEARCH: (state, { data: { search } }) => ({
+    ...search,
+    nlpAppliedFields: search.nlpAppliedFields ?? [],
+    bodyParams: search.bodyParams ?? {},
+    rawClassTypeFacets: state.rawClassTypeFacets,
+    savedQueryParams: state.savedQueryParams,
+    savedNlpAppliedFields: state.savedNlpAppliedFields,
+    savedUseCurrentLocation: state.savedUseCurrentLocation,
+    savedBodyParams: state.savedBodyParams,
+  }),
+});

@@ -1,0 +1,55 @@
+import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/shared/constants/searchParams';
+
+import {
+  keepQueryParams,
+  resetAll,
+  setBodyParams,
+  setNlpAppliedFields,
+  setQuery,
+  setSearchTerm,
+  setUseLocation,
+} from './creators';
+import type { SearchSliceState } from './state';
+
+type Dispatch = (action: { type: string }) => unknown;
+type GetState = () => { search: SearchSliceState };
+
+/** Replaces the current search by a new one. */
+export const setSearchQueryAndClearBodyParams =
+  (query: SearchQueryParams) =>
+  (dispatch: Dispatch): void => {
+    dispatch(setQuery(query, true));
+    dispatch(setBodyParams({}));
+  };
+
+/** Keeps the current search aside while the user is in My Boats. */
+export const saveQueryParams =
+  () =>
+  (dispatch: Dispatch): void => {
+    dispatch(keepQueryParams());
+  };
+
+/** Brings back the search that was kept aside. */
+export const restoreSearchInput =
+  () =>
+  (dispatch: Dispatch, getState: GetState): void => {
+    const { search } = getState();
+    dispatch(resetAll(''));
+    dispatch(setQuery(search.savedQueryParams ?? { ...DEFAULT_SEARCH_PARAMS }));
+    dispatch(setSearchTerm(search.savedSearchTerm ?? ''));
+    if (search.savedNlpAppliedFields?.length) {
+      dispatch(setNlpAppliedFields(search.savedNlpAppliedFields));
+    }
+    if (search.savedUseCurrentLocation !== null) {
+      dispatch(setUseLocation(search.savedUseCurrentLocation));
+    }
+    dispatch(setBodyParams(search.savedBodyParams ?? {}));
+  };
+
+export const clearSearchInput =
+  () =>
+  (dispatch: Dispatch): void => {
+    dispatch(resetAll(''));
+    dispatch(setSearchTerm(''));
+    dispatch(setQuery({ ...DEFAULT_SEARCH_PARAMS }, true));
+  };
