@@ -1,0 +1,102 @@
+import { analytics, type EventParams } from '@/platform/analytics';
+import { crashReports } from '@/platform/crashReports';
+import { PROVIDERS } from '@/shared/constants';
+import {
+  ACTION_LABEL,
+  FIREBASE_EVENTS,
+  NAVIGATION_MENU,
+  type SCREEN_NAMES,
+} from '@/shared/constants/analytics';
+import { loggers } from '@/utils/logging';
+import { generateAnalyticsTimestamp } from './timestamp';
+import { withoutAbsent } from './withoutAbsent';
+
+export interface ModalAction {
+  type: string;
+  label?: string;
+  detailed_page_name?: string;
+  site_section?: string;
+  site_subsection?: string;
+}
+
+function reportFailure(what: string, name: string, failure: unknown) {
+  loggers.firebase.error(`Error ${what} "${name}"`, failure);
+  const message = failure instanceof Error ? failure.message : String(failure);
+  crashReports.recordError(new Error(`Error ${what} with error: ${message}`));
+}
+
+export async function logEvent(name: string, params?: EventParams) {
+  try {
+    await analytics.logEvent(name, params);
+  } catch (failure) {
+    reportFailure('logging event', name, failure);
+    throw failure;
+  }
+}
+
+/** Always completes: a property that could not be set is only reported. */
+export async function setUserProperty(name: string, value: string) {
+  try {
+    await analytics.setUserProperty(name, value);
+    loggers.firebase.info(`User Property set: "${name}"`, value);
+  } catch (failure) {
+    reportFailure('setting user property', name, failure);
+  }
+}
+
+export const setUserId = (id: string) => analytics.setUserId(id);
+
+export const logScreenView = (name: (typeof SCREEN_NAMES)[keyof typeof SCREEN_NAMES]) =>
+  analytics.logScreenView({ screen_name: name, screen_class: name });
+
+export const logSignUp = (method: string) => analytics.logSignUp({ method });
+
+export const logWebViewOpen = (name: string, url: string) =>
+  analytics.logEvent(FIREBASE_EVENTS.WEBVIEW_OPEN, { webview_name: name, webview_url: url });
+
+export function logInternalLink(params: EventParams) {
+  loggers.firebase.info('Logging internal link', params);
+  return analytics.logEvent(FIREBASE_EVENTS.INTERNAL_LINK, params);
+}
+
+export function logSiteSearch(params: EventParams) {
+  loggers.firebase.info('Logging site search', params);
+  return analytics.logEvent(FIREBASE_EVENTS.SITE_SEARCH, {
+    ...params,
+    timestamp: generateAnalyticsTimestamp(),
+  });
+}
+
+export function logModalAction({ type, label = ACTION_LABEL.MODAL_OPEN, ...place }: ModalAction) {
+  const params = withoutAbsent({ action_type: type, action_label: label, ...place });
+  loggers.firebase.info('Logging modal action', params);
+  return analytics.logEvent(FIREBASE_EVENTS.MODAL_ACTION, params);
+}
+
+/** Never waits and never fails. */
+export function logNavigationEvent(
+  item: string,
+  location: string,
+  menu: string = NAVIGATION_MENU.BOTTOM_MENU,
+) {
+  const params = { navigation_menu: menu, navigation_item: item, navigation_location: location };
+  const event = FIREBASE_EVENTS.NAVIGATION_EVENT;
+  analytics.logEvent(event, params).then(
+    () => loggers.firebase.info(`Event Logged: "${event}"`, JSON.stringify(params)),
+    () => {},
+  );
+}
+
+export const getAppInstanceId = async () => (await analytics.getAppInstanceId()) || '';
+
+const LOGIN_METHODS: Partial<Record<string, string>> = {
+  [PROVIDERS.GOOGLE]: 'google',
+  [PROVIDERS.APPLE]: 'apple',
+  [PROVIDERS.GUEST]: 'guest',
+};
+
+export const getLoginMethodForAnalytics = (provider?: string) =>
+  LOGIN_METHODS[provider ?? ''] ?? 'email';
+
+export const getSortMethodForAnalytics = (sort: string) =>
+  sort === 'recommended-desc' ? 'recommended' : sort;
