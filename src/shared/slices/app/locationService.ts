@@ -1,0 +1,39 @@
+import { location } from '@/platform/location';
+import type { Position } from '@/platform/location';
+import { loggers } from '@/utils/logging';
+
+const LAST_KNOWN_TIMEOUT_MS = 1500;
+const FRESH_TIMEOUT_MS = 5000;
+const MAX_AGE_MS = 5 * 60 * 1000;
+
+const within = async <Value>(ms: number, work: Promise<Value>): Promise<Value> => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const timeout = new Promise<never>((_resolve, reject) => {
+    timer = setTimeout(() => reject(new Error('Location timeout')), ms);
+  });
+  try {
+    return await Promise.race([work, timeout]);
+  } finally {
+    clearTimeout(timer);
+  }
+};
+
+const getLastKnownLocationWithTimeout = (): Promise<Position | null> =>
+  within(LAST_KNOWN_TIMEOUT_MS, location.getLastKnownPosition()).catch(() => null);
+
+export const locationService = {
+  checkPermissions: () => location.getPermission(),
+  requestPermissions: () => location.requestPermission(),
+
+  /** Where the device is; nothing when that cannot be found out soon. */
+  getCurrentLocation: async (): Promise<Position['coords'] | undefined> => {
+    try {
+      const known = await getLastKnownLocationWithTimeout();
+      if (known && Date.now() - known.timestamp < MAX_AGE_MS) return known.coords;
+      return (await within(FRESH_TIMEOUT_MS, location.getCurrentPosition()))?.coords;
+    } catch (error) {
+      loggers.utils.warn('Location fetch failed or timed out', error);
+      return undefined;
+    }
+  },
+};

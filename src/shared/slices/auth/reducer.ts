@@ -1,0 +1,102 @@
+import { createReducer } from '../createReducer';
+import { IDLE } from '../status';
+import type * as creators from './creators';
+import type { AuthSliceState, AuthUserRecord } from './types';
+
+export type AuthAction = ReturnType<(typeof creators)[keyof typeof creators]>;
+
+export const initialState: AuthSliceState = {
+  ...IDLE,
+  isLoggedIn: false,
+  authToken: '',
+  idToken: '',
+  refreshToken: '',
+  provider: '',
+  deviceID: '',
+  user: { name: '', email: '', picture: '', givenName: '', familyName: '' },
+  promptAuthExpiration: false,
+  shouldRedirect: false,
+  pendingDeepLinkUrl: null,
+};
+
+const signedIn = (state: AuthSliceState, { data }: { data: AuthUserRecord }): AuthSliceState => ({
+  ...state,
+  isWorking: false,
+  success: true,
+  isLoggedIn: true,
+  message: '',
+  ...data,
+});
+
+const failed = (state: AuthSliceState, { errors }: { errors: string }): AuthSliceState => ({
+  ...state,
+  isLoggedIn: false,
+  isWorking: false,
+  errors: true,
+  message: errors,
+});
+
+const named = (state: AuthSliceState, { data }: { data: string }): AuthSliceState => ({
+  ...state,
+  isWorking: false,
+  errors: false,
+  message: '',
+  user: { ...state.user, email: data },
+});
+
+const working = (state: AuthSliceState, message: string): AuthSliceState => ({
+  ...state,
+  isWorking: true,
+  errors: false,
+  message,
+});
+
+export const auth = createReducer<AuthSliceState, AuthAction>(initialState, {
+  SIGN_UP: (state, { data }) => ({
+    ...state,
+    isWorking: false,
+    user: { ...state.user, email: data },
+  }),
+  AUTH_REQUEST: (state) => working(state, 'Logging In...'),
+  AUTH_SUCCESS: signedIn,
+  AUTH_FAILURE: failed,
+  SHOULD_REDIRECT: (state, { data }) => ({ ...state, shouldRedirect: data }),
+  LOGOUT_USER_REQUEST: (state) => working(state, 'Logging out...'),
+  LOGOUT_USER_SUCCESS: () => ({ ...initialState, success: true }),
+  LOGOUT_USER_FAILURE: (state) => ({
+    ...state,
+    errors: true,
+    isWorking: false,
+    message: "Couldn't logout user.",
+  }),
+  USER_SESSION_SUCCESS: signedIn,
+  USER_SESSION_FAILURE: failed,
+  FORGOT_PASSWORD_SUCCESS: named,
+  FORGOT_PASSWORD_SUBMIT_SUCCESS: (state) => ({
+    ...state,
+    isWorking: false,
+    success: true,
+    errors: false,
+    message: '',
+  }),
+  SAVE_USER: named,
+  TOKEN_REFRESH_SUCCESS: (state, { data }) => ({ ...state, idToken: data }),
+  PROMPT_AUTH_EXPIRATION: (state, { data }) => ({
+    ...state,
+    promptAuthExpiration: data,
+    isLoggedIn: false,
+    idToken: '',
+    refreshToken: '',
+    provider: '',
+  }),
+  DELETE_USER_SUCCESS: (state) => ({
+    ...state,
+    isWorking: false,
+    success: true,
+    isLoggedIn: false,
+    message: '',
+  }),
+  DELETE_USER_FAILURE: failed,
+  SET_PENDING_DEEP_LINK: (state, { data }) => ({ ...state, pendingDeepLinkUrl: data }),
+  CLEAR_PENDING_DEEP_LINK: (state) => ({ ...state, pendingDeepLinkUrl: null }),
+});

@@ -1,0 +1,3 @@
+export * from './creators';
+export { initialState, settings } from './reducer';
+export type { SettingsSliceState } from './reducer';
