@@ -1,0 +1,177 @@
+import { FIELDS_TO_IGNORE, SEARCH_VALUES } from '@/shared/constants/searchParams';
+import { capitalize } from '@/shared/lib/capitalize';
+
+import {
+  getBeamTitle,
+  getSeatingCapacityTitle,
+  isRecord,
+  normalizeBodyParams,
+  type SearchBodyParams,
+  type UnknownRecord,
+} from './bodyParams';
+import { formatPriceRange, formatRangeWithOperators } from './rangeTexts';
+import { OPTIONS, SORT_VALUES } from './sortOptions';
+import type { BrowseTypeEntry } from './typeClass';
+
+/** A search key and its text; keys without a text of their own keep their value. */
+export type SearchEntry = [key: string, value: unknown];
+
+type Context = {
+  params: UnknownRecord;
+  /** A parameter as text, empty when it is absent. */
+  text: (key: string) => string;
+  browseType: BrowseTypeEntry | false;
+  distanceUnit: string;
+};
+type Criterion = {
+  key: string;
+  /** The parameters that the text stands for; its own key when absent. */
+  reads?: readonly string[];
+  write: (context: Context, own: string) => SearchEntry | string | undefined;
+};
+
+const BEAM_KEY = 'specifications.dimensions.beam.value';
+
+/** The browse type that a search stands for. */
+export const hasType = (
+  params: UnknownRecord,
+  browseTypes: readonly BrowseTypeEntry[],
+): BrowseTypeEntry | false =>
+  browseTypes.find(({ query }) => query.classes && query.classes.join() === params.class) ?? false;
+
+const count = (value: string, noun: string) =>
+  value && `${value} ${noun}${value === '1' ? '' : 's'}`;
+
+const joined = (value: unknown): string => {
+  if (Array.isArray(value)) return value.join(', ');
+  return isRecord(value) ? '' : String(value ?? '');
+};
+
+const capitalized: Criterion['write'] = (_context, own) => capitalize(own);
+
+/** In the order in which they are listed. */
+const CRITERIA: readonly Criterion[] = [
+  {
+    key: 'LOCATION',
+    reads: ['lat', 'lon'],
+    write: ({ text, distanceUnit }) => {
+      const place = text('lat') || text('lon') ? 'Current Location' : text('zip');
+      return place && `${text('distance')}${distanceUnit} from ${place}`;
+    },
+  },
+  {
+    key: 'class',
+    write: ({ params, browseType }, own) =>
+      browseType ? ['type', 'type' in params ? params.type : browseType.name] : own,
+  },
+  { key: 'condition', write: capitalized },
+  {
+    key: 'length',
+    write: ({ text }, own) => own && `${formatRangeWithOperators(own, text('uom'), 'length')} long`,
+  },
+  { key: 'year', write: (_context, own) => own && formatRangeWithOperators(own, '', 'year') },
+  {
+    key: 'price',
+    reads: ['price', 'priceRevisedSince'],
+    write: ({ text }, own) =>
+      [own && formatPriceRange(own), text('priceRevisedSince') && 'Recent Price Drop']
+        .filter(Boolean)
+        .join(', '),
+  },
+  {
+    key: 'multiFacetedBoatTypeClass',
+    write: ({ params }) => joined(params.multiFacetedBoatTypeClass),
+  },
+  { key: 'multiFacetedMakeModel', write: ({ params }) => joined(params.multiFacetedMakeModel) },
+  { key: 'fuelType', write: capitalized },
+  { key: 'engine', write: capitalized },
+  { key: 'numberOfEngines', write: (_context, own) => count(own, 'Engine') },
+  {
+    key: 'engineOneHours',
+    write: (_context, own) =>
+      own && `Engine Hours: ${formatRangeWithOperators(own, 'h', 'general', '<')}`,
+  },
+  {
+    key: 'hullMaterial',
+    write: (_context, own) =>
+      own
+        .split(',')
+        .map((slug) => SEARCH_VALUES[slug] ?? '')
+        .join(', '),
+  },
+  {
+    key: 'draft',
+    write: ({ text }, own) =>
+      own && `Draft: ${formatRangeWithOperators(own, text('uom'), 'length', '<')}`,
+  },
+  { key: 'cabins', write: (_context, own) => count(own, 'Cabin') },
+  {
+    key: BEAM_KEY,
+    reads: ['beamMin', 'beamMax'],
+    write: ({ text }) => {
+      const range = `${text('beamMin')}-${text('beamMax')}`;
+      return range === '-'
+        ? undefined
+        : `${formatRangeWithOperators(range, text('uom') || 'ft', 'length')} wide`;
+    },
+  },
+  { key: 'sellerType', write: capitalized },
+  {
+    key: 'sort',
+    write: (_context, own) =>
+      own && own !== SORT_VALUES.RECOMMENDED_DESC ? ['sort', OPTIONS[own]] : undefined,
+  },
+];
+
+const HANDLED_KEYS = new Set([
+  ...FIELDS_TO_IGNORE,
+  ...CRITERIA.flatMap(({ key, reads }) => reads ?? key),
+]);
+
+const bodyEntries = ({ specifications, safety, features }: SearchBodyParams): SearchEntry[] => {
+  const codes = isRecord(features) ? Object.entries(features) : [];
+  const entries: SearchEntry[] = [
+    [BEAM_KEY, getBeamTitle(specifications, 'verbose')],
+    ['safety.seatingCapacity', getSeatingCapacityTitle(safety, 'verbose')],
+    ...codes
+      .filter(([key, list]) => /^predefined\..*\.code$/.test(key) && Array.isArray(list))
+      .sort(([a], [b]) => (a < b ? -1 : 1))
+      .map(([key, list]): SearchEntry => [
+        `features.${key}`,
+        (list as unknown[])
+          .flatMap((code) => (typeof code === 'string' && code.trim()) || [])
+          .join(),
+      ]),
+  ];
+  return entries.filter(([, text]) => text);
+};
+
+/** What a saved search asks for, as texts in a fixed order. */
+export const searchEntriesFormatted = (
+  search: UnknownRecord,
+  browseTypes: readonly BrowseTypeEntry[],
+  distanceUnit: string,
+  bodyParams?: SearchBodyParams | null,
+): SearchEntry[] => {
+  const body = normalizeBodyParams(bodyParams);
+  const hasBodyBeam =
+    isRecord(body.specifications) && isRecord(body.specifications['dimensions.beam.value']);
+  const params = hasBodyBeam ? { ...search, beamMin: '', beamMax: '' } : search;
+  const context: Context = {
+    params,
+    text: (key) => String(params[key] || ''),
+    browseType: hasType(params, browseTypes),
+    distanceUnit,
+  };
+
+  const written = CRITERIA.flatMap(({ key, write }): SearchEntry[] => {
+    const entry = write(context, context.text(key));
+    if (!entry) return [];
+    return [typeof entry === 'string' ? [key, entry] : entry];
+  });
+  const keys = new Set(written.map(([key]) => key));
+  const untouched = Object.entries(params).filter(
+    ([key]) => !HANDLED_KEYS.has(key) && !keys.has(key),
+  );
+  return [...written, ...untouched, ...bodyEntries(body)];
+};
