@@ -1,23 +1,8 @@
+import type { AuthUserRecord } from '@/utils/session';
+
 import type { Status } from '../status';
 
-/** A guest has an e-mail only. */
-export type AuthUser = {
-  email: string;
-  name?: string;
-  picture?: string;
-  givenName?: string;
-  familyName?: string;
-};
-
-/** What a sign-in or a restored session brings. */
-export type AuthUserRecord = {
-  user: AuthUser;
-  idToken: string;
-  authToken: string;
-  refreshToken: string;
-  provider: string;
-  deviceID: string;
-};
+export type { AuthUser, AuthUserRecord } from '@/utils/session';
 
 export type AuthSliceState = Status &
   AuthUserRecord & {
