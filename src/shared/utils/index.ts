@@ -1,0 +1,14 @@
+export { handleApiError, handleApiResponseError, handleQuaymartAPIError } from '@/utils/http';
+export { cleanStringForSearch } from '@/utils/search/makeModel';
+export {
+  buildSearchQuery,
+  buildSearchRequestOptions,
+  makeQuery,
+} from '@/utils/search/searchRequest';
+
+export * from './analyticsDetails';
+export * from './contactDetails';
+export { generateRandomString } from './generateRandomString';
+export { getSafeInitialIndex } from './getSafeInitialIndex';
+export { providerNameNormalizer } from './providerName';
+export * from './ranges';

@@ -1,0 +1,10 @@
+import { PROVIDERS } from '@/shared/constants';
+
+const NAMES: Readonly<Record<string, string>> = {
+  [PROVIDERS.APPLE]: 'Apple',
+  [PROVIDERS.GOOGLE]: 'Google',
+  [PROVIDERS.COGNITO]: 'Email',
+};
+
+/** How analytics name a sign-in provider. */
+export const providerNameNormalizer = (provider: string): string => NAMES[provider] ?? 'Guest';
