@@ -1,4 +1,4 @@
-import { StyleSheet, type TextStyle, type ViewStyle } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
 
 import { decorativeText } from '@/shared/components/DecorativeText';
 import { legacyColors } from '@/theme';
@@ -62,9 +62,6 @@ export const looks: Record<ButtonVariant, Look> = {
   tertiary: filled(legacyColors.buttons.tertiary),
   transparent: {
     button: pill,
-    text: StyleSheet.flatten([
-      decorativeText,
-      { textAlign: 'center', color: legacyColors.accent, fontSize: 14 },
-    ]),
+    text: { ...decorativeText, textAlign: 'center', color: legacyColors.accent, fontSize: 14 },
   },
 };

@@ -1,0 +1,2 @@
+export { ErrorResilientImage, type ErrorResilientImageProps } from './ErrorResilientImage';
+export { useErrorResilientImage } from './useErrorResilientImage';

@@ -1,0 +1,106 @@
+import {
+  ImageBackground,
+  type ImageBackgroundProps,
+  type ImageContentFit,
+  type ImageErrorEventData,
+} from 'expo-image';
+import { useEffect, useRef, useState } from 'react';
+import { ActivityIndicator, StyleSheet } from 'react-native';
+
+import { crashReports } from '@/platform/crashReports';
+import { images, legacyColors } from '@/theme';
+
+import { useImageLoadingTrace } from './useImageLoadingTrace';
+
+export const DEFAULT_PLACEHOLDER_BLURHASH = 'L6PZfSi_.AyE_3t7t7R**0o#DgR4';
+
+const CONTENT_FIT: Record<string, ImageContentFit> = {
+  contain: 'contain',
+  stretch: 'fill',
+  repeat: 'none',
+  center: 'none',
+};
+
+export interface LoadingImageProps extends Omit<ImageBackgroundProps, 'source'> {
+  source?: string;
+  resizeMode?: 'cover' | 'contain' | 'stretch' | 'repeat' | 'center';
+}
+
+/** A remote picture with a blurred stand-in, a spinner while it loads, and a picture for failures. */
+export const LoadingImage = ({
+  source = '',
+  resizeMode = 'cover',
+  style,
+  children,
+  ...image
+}: LoadingImageProps) => {
+  const [isLoading, setIsLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [triedSource, setTriedSource] = useState(source);
+  if (triedSource !== source) {
+    setTriedSource(source);
+    setHasFailed(false);
+  }
+
+  const isRemote = source !== '' && !hasFailed;
+  const shownName = isRemote ? source : 'default image (NoImage)';
+  const handleStartTrace = useImageLoadingTrace(source);
+  const stopTrace = useRef<(() => void) | null>(null);
+
+  const endTrace = () => {
+    stopTrace.current?.();
+    stopTrace.current = null;
+  };
+
+  useEffect(() => {
+    stopTrace.current = handleStartTrace();
+    crashReports.log(`loading image ${shownName}`);
+    return endTrace;
+  }, [shownName, handleStartTrace]);
+
+  const handleLoadEnd = () => {
+    setIsLoading(false);
+    crashReports.log(`loaded image ${shownName}`);
+    endTrace();
+  };
+
+  const handleError = ({ error }: ImageErrorEventData) => {
+    setHasFailed(true);
+    crashReports.log(`error loading image ${shownName}`);
+    if (error) crashReports.recordError(new Error(error));
+    endTrace();
+  };
+
+  return (
+    <ImageBackground
+      testID="loading_image"
+      source={isRemote ? { uri: source } : images.noImageAvailable}
+      style={[styles.image, style]}
+      contentFit={CONTENT_FIT[resizeMode] ?? 'cover'}
+      placeholder={{ blurhash: DEFAULT_PLACEHOLDER_BLURHASH }}
+      placeholderContentFit="cover"
+      transition={300}
+      cachePolicy="memory-disk"
+      priority="high"
+      allowDownscaling={false}
+      recyclingKey={source}
+      autoplay={false}
+      onLoadEnd={handleLoadEnd}
+      onError={handleError}
+      {...image}
+    >
+      {isLoading && (
+        <ActivityIndicator
+          size="small"
+          color={legacyColors.accent}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      {children}
+    </ImageBackground>
+  );
+};
+
+const styles = StyleSheet.create({
+  image: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+});

@@ -1,0 +1,64 @@
+import { LinearGradient } from 'expo-linear-gradient';
+import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+const SHIMMER_COLORS = ['#ededed', '#f3f3f3', '#ededed'];
+
+export interface WrappedShimmerPlaceholderProps extends ViewProps {
+  /** True once the content is there: the children take the block's place. */
+  visible?: boolean;
+  width?: number;
+  height?: number;
+  shimmerStyle?: StyleProp<ViewStyle>;
+  shimmerColors?: readonly string[];
+  shimmerContainerProps?: ViewProps;
+}
+
+/** The shimmering block that stands in for content while it loads. */
+export const WrappedShimmerPlaceholder = ({
+  testID = 'skeleton-loader',
+  visible = false,
+  width = 200,
+  height = 15,
+  style,
+  shimmerStyle,
+  shimmerColors = SHIMMER_COLORS,
+  shimmerContainerProps,
+  children,
+  ...view
+}: WrappedShimmerPlaceholderProps) => {
+  if (visible) return <View {...shimmerContainerProps}>{children}</View>;
+
+  const [edge, middle, end = edge] = shimmerColors as [string, string, string?];
+  return (
+    <View {...shimmerContainerProps}>
+      <View
+        {...view}
+        testID={testID}
+        style={[{ width, height, backgroundColor: edge }, styles.block, style, shimmerStyle]}
+      >
+        <Animated.View style={[StyleSheet.absoluteFill, styles.light]}>
+          <LinearGradient
+            colors={[edge, middle, end]}
+            start={{ x: 0, y: 0.5 }}
+            end={{ x: 1, y: 0.5 }}
+            style={StyleSheet.absoluteFill}
+          />
+        </Animated.View>
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  block: { overflow: 'hidden' },
+  light: {
+    animationName: {
+      from: { transform: [{ translateX: '-100%' }] },
+      to: { transform: [{ translateX: '100%' }] },
+    },
+    animationDuration: '1400ms',
+    animationIterationCount: 'infinite',
+    animationTimingFunction: 'linear',
+  },
+});

@@ -1,0 +1,4 @@
+export {
+  WrappedShimmerPlaceholder,
+  type WrappedShimmerPlaceholderProps,
+} from './WrappedShimmerPlaceholder';
