@@ -1,6 +1,8 @@
 import { CorvexLoanAPI } from '@packages/financing-client';
 
+import { getCurrentRoute } from '@/navigation';
 import { setting } from '@/platform/settings';
+import { connectAnalytics } from '@/utils/analytics';
 import { createHttpClient } from '@/utils/http';
 import { createListingRequestInterceptor } from '@/utils/http/listingRequest';
 import {
@@ -28,5 +30,7 @@ http.interceptors.response.use(networkTracingResponseSuccess, networkTracingResp
 CorvexLoanAPI.init({ baseUrl: setting('FINANCING_API_BASE_URL') });
 
 export const store = configureStore({}, http);
+
+connectAnalytics({ getProvider: () => store.getState().auth.provider, getCurrentRoute });
 
 export type { AppDispatch, AppThunk, RootState } from './types';

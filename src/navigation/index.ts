@@ -1,0 +1,9 @@
+export {
+  getCurrentRoute,
+  getDeepestActiveRoute,
+  navigate,
+  navigationRef,
+  resetNavigationState,
+} from './navigation';
+export { useCanNavigateBack } from './useCanNavigateBack';
+export * from './routes';

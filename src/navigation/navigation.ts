@@ -1,0 +1,39 @@
+import { createNavigationContainerRef } from '@react-navigation/native';
+import type { NavigationState, PartialState, Route } from '@react-navigation/native';
+
+import { SCREENS } from './routes';
+
+type AnyState = NavigationState | PartialState<NavigationState>;
+type AnyRoute = Pick<Route<string, object | undefined>, 'name' | 'params'>;
+type Destination =
+  [name: string, params?: object] | [destination: { name: string; params?: object }];
+
+/** The app's one navigation container, for code that is not itself a screen. */
+export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
+
+/** Calls before the container is ready are dropped. */
+export const navigate = (...destination: Destination): void => {
+  if (!navigationRef.isReady()) return;
+  const [target, params] = destination;
+  if (typeof target === 'string') navigationRef.navigate(target, params);
+  else navigationRef.navigate(target.name, target.params);
+};
+
+/** Replaces the whole state; the navigation library completes a partial one. */
+export const resetNavigationState = (state: PartialState<NavigationState>): void => {
+  if (navigationRef.isReady()) navigationRef.resetRoot(state);
+};
+
+/** The focused leaf of a state, as far as the state is complete. */
+export const getDeepestActiveRoute = (state: AnyState | undefined): AnyRoute | undefined => {
+  const route = state?.routes[state.index ?? -1];
+  return route?.state ? getDeepestActiveRoute(route.state) : route;
+};
+
+/** The route the user looks at. */
+export const getCurrentRoute = (): AnyRoute | undefined => {
+  if (!navigationRef.isReady()) return undefined;
+  const route = getDeepestActiveRoute(navigationRef.getRootState());
+  // Just after a reset the tabs have not yet put their own state into the root's.
+  return route && route.name !== SCREENS.MAIN_TABS ? route : navigationRef.getCurrentRoute();
+};

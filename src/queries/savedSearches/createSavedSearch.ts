@@ -1,0 +1,60 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { showToast, ToastTypes } from '@/shared/lib/toast';
+import { http } from '@/store';
+import { useAppSelector } from '@/store/hooks';
+import { handleQuaymartAPIError } from '@/utils/http';
+import type { SearchBodyParams, UnknownRecord } from '@/utils/search/bodyParams';
+import { buildSavedSearchParams, parseSearch } from '@/utils/search/savedSearchParams';
+
+import { savedSearchesKeys } from './savedSearches';
+import { buildSavedSearchUrl } from './savedSearchUrl';
+
+const FAILED = 'Unable to save your search.';
+
+export type NewSavedSearch = {
+  name: string;
+  type: 'boats';
+  /** The flat search record. */
+  search: UnknownRecord;
+  bodyParams?: SearchBodyParams;
+};
+
+type DistanceUnit = Parameters<typeof buildSavedSearchParams>[2];
+
+const createSavedSearch = async (
+  { name, type, search, bodyParams }: NewSavedSearch,
+  distanceUnit: DistanceUnit,
+) => {
+  const { multiFacetedBoatTypeClass } = search;
+  try {
+    const { data } = await http.post(API_ROUTES.SAVED_SEARCHES, {
+      ...parseSearch({ name, type, search }),
+      searchParams: buildSavedSearchParams(search, bodyParams, distanceUnit),
+      searchUrl: buildSavedSearchUrl(
+        typeof multiFacetedBoatTypeClass === 'string' ? multiFacetedBoatTypeClass : undefined,
+      ),
+      criteria: '',
+    });
+    return data;
+  } catch (apiError) {
+    return handleQuaymartAPIError({
+      apiError,
+      defaultErrorMessage: FAILED,
+      context: 'createSavedSearch',
+    });
+  }
+};
+
+/** Saves a search under a name; a failure tells the user by itself. */
+export const useCreateSavedSearchMutation = () => {
+  const queryClient = useQueryClient();
+  const distanceUnit = useAppSelector(({ settings }) => settings.settings.distance) || 'mi';
+
+  return useMutation({
+    mutationFn: (search: NewSavedSearch) => createSavedSearch(search, distanceUnit),
+    onSuccess: () => queryClient.invalidateQueries({ queryKey: savedSearchesKeys.all }),
+    onError: () => showToast({ type: ToastTypes.GENERIC_ERROR, text1: FAILED }),
+  });
+};

@@ -1,0 +1,69 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import type { UseQueryOptions } from '@tanstack/react-query';
+
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { http } from '@/store';
+import { useHasAccount } from '@/store/hooks';
+import { normalizeBeamShape } from '@/utils/search/bodyParams';
+import type { SearchBodyParams } from '@/utils/search/bodyParams';
+
+import { passOnHttpErrors } from '../passOn';
+
+const THIRTY_MINUTES_MS = 30 * 60 * 1000;
+
+export type SavedSearchRecord = {
+  id: string;
+  type: 'boats';
+  name: string;
+  savedDate: string;
+  search: { path: string; bodyParams?: SearchBodyParams };
+};
+
+type ExtraOptions = Partial<Omit<UseQueryOptions<SavedSearchRecord[]>, 'queryKey' | 'queryFn'>>;
+
+const all = ['savedSearches'] as const;
+
+export const savedSearchesKeys = {
+  all,
+  list: (params: object) => [...all, params] as const,
+};
+
+const withFlatBeam = (record: SavedSearchRecord): SavedSearchRecord =>
+  record.search?.bodyParams
+    ? {
+        ...record,
+        search: { ...record.search, bodyParams: normalizeBeamShape(record.search.bodyParams) },
+      }
+    : record;
+
+const fetchSavedSearches = async (params: object) => {
+  const { data } = await http.get<{ searches: SavedSearchRecord[] }>(API_ROUTES.SAVED_SEARCHES, {
+    params,
+  });
+  return data.searches.map(withFlatBeam);
+};
+
+export const savedSearchesQueryOptions = {
+  list: (params: object, options?: ExtraOptions) =>
+    queryOptions<SavedSearchRecord[]>({
+      queryKey: savedSearchesKeys.list(params),
+      queryFn: () =>
+        passOnHttpErrors(
+          () => fetchSavedSearches(params),
+          'Failed to get saved searches',
+          'getSavedSearches',
+        ),
+      staleTime: THIRTY_MINUTES_MS,
+      retry: 3,
+      retryDelay: 1000,
+      ...options,
+    }),
+};
+
+const newestFirst = (searches: SavedSearchRecord[]) => searches.toReversed();
+
+/** The user's saved searches, newest first. */
+export const useSavedSearches = (options?: ExtraOptions) => {
+  const enabled = useHasAccount();
+  return useQuery(savedSearchesQueryOptions.list({}, { enabled, select: newestFirst, ...options }));
+};
