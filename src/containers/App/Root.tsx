@@ -1,11 +1,17 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { PlatformHost } from '@/platform/host';
+import { ToastWithConfig } from '@/shared/components/ToastWithConfig';
+
+import { AppProviders } from './AppProviders';
 
 export const Root = () => (
-  <View style={styles.page}>
-    <Text>Quaymart</Text>
-  </View>
+  <GestureHandlerRootView style={styles.root}>
+    <AppProviders />
+    <ToastWithConfig />
+    <PlatformHost />
+  </GestureHandlerRootView>
 );
 
-const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-});
+const styles = StyleSheet.create({ root: { flex: 1 } });

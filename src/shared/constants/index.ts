@@ -14,3 +14,4 @@ export * from './spotlightAds';
 export * from './storage';
 export * from './units';
 export * from './conversations';
+export * from './sell';

@@ -1,0 +1,35 @@
+import { signIn as service } from '@/platform/signIn';
+import { PROVIDERS } from '@/shared/constants/providers';
+import type { AuthOperations } from '@/store/session';
+
+import { confirmAndSignIn, signInOrRemember } from './unconfirmedAccount';
+
+const locale = 'en-US';
+
+const getUser: AuthOperations['getUser'] = async () => {
+  try {
+    const user = await service.currentUser();
+    return { user, session: await service.currentSession().catch(() => undefined) };
+  } catch {
+    return {};
+  }
+};
+
+/** The outcomes reach the session through the service's channel. */
+export const authOperations: AuthOperations = {
+  signUp: (username, password, attributes) =>
+    service.signUp(username, password, { locale, ...attributes }),
+  signIn: signInOrRemember,
+  signOut: service.globalSignOut,
+  socialSignIn: service.federatedSignIn,
+  getUser,
+  forgotPassword: service.forgotPassword,
+  forgotPasswordSubmit: service.forgotPasswordSubmit,
+  verifyUser: confirmAndSignIn,
+  resendConfirmationCode: service.resendCode,
+  changePassword: service.changePassword,
+  guestIn: async () => service.report({ event: 'signIn', data: { provider: PROVIDERS.GUEST } }),
+  startVerification: async (email) =>
+    service.report({ event: 'start_verification', data: { email } }),
+  callDeleteUserAccount: async () => service.report({ event: 'delete_user_account' }),
+};

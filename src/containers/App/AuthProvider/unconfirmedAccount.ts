@@ -1,0 +1,31 @@
+import { signIn as service } from '@/platform/signIn';
+import type { AuthOperations } from '@/store/session';
+import { shouldRedirect } from '@/store/session';
+
+/** What was typed for an account that still waits for its code; kept nowhere else. */
+let refused: { username: string; password: string } | null = null;
+
+export const signInOrRemember: AuthOperations['signIn'] = async (username, password) => {
+  refused = null;
+  try {
+    return await service.signIn(username, password);
+  } catch (error) {
+    if (shouldRedirect((error as { code?: string }).code)) refused = { username, password };
+    throw error;
+  }
+};
+
+/** After a fresh sign-up the service signs in by itself, after a refused sign-in it does not. */
+export const confirmAndSignIn: AuthOperations['verifyUser'] = async (username, code) => {
+  let isSignedIn = false;
+  const stopListening = service.on(({ event }) => {
+    isSignedIn ||= event === 'signIn';
+  });
+  await service.confirmSignUp(username, code).finally(stopListening);
+
+  const typed = refused;
+  refused = null;
+  if (!isSignedIn && typed?.username === username) {
+    await service.signIn(username, typed.password);
+  }
+};

@@ -1,0 +1,66 @@
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { enableFreeze } from 'react-native-screens';
+
+import { LandingPage } from '@/containers/Landing';
+import { SCREENS } from '@/navigation/routes';
+
+import { lazyScreen, ScreenSuspense } from './lazyScreen';
+import { OauthLogIn } from './OauthLogIn';
+import { OauthLogOut } from './OauthLogOut';
+import { useIsUserSignedIn, useIsUserSignedOut } from './sessionGuards';
+import { Tab } from './Tab';
+
+enableFreeze(true);
+
+const AT_ONCE = { animation: 'none' } as const;
+
+export const RootStack = createNativeStackNavigator({
+  initialRouteName: SCREENS.LANDING,
+  screenOptions: { headerShown: false },
+  screenLayout: ScreenSuspense,
+  screens: {
+    [SCREENS.LANDING]: { screen: LandingPage, options: AT_ONCE },
+    [SCREENS.ONBOARDING]: lazyScreen('OnboardingScreen', () => import('@/containers/Onboarding')),
+    [SCREENS.TERMS]: {
+      screen: lazyScreen('TermsAndConditions', () => import('@/containers/Legal')),
+      options: AT_ONCE,
+    },
+    [SCREENS.PRIVACY]: {
+      screen: lazyScreen('PrivacyPolicy', () => import('@/containers/Legal')),
+      options: AT_ONCE,
+    },
+    [SCREENS.THEME_TEST]: lazyScreen('ThemeTestScreen', () => import('@/containers/ThemeTest')),
+  },
+  groups: {
+    SignedOut: {
+      if: useIsUserSignedOut,
+      screens: {
+        [SCREENS.LOGIN]: {
+          screen: lazyScreen('LoginPage', () => import('@/containers/Login')),
+          options: AT_ONCE,
+        },
+      },
+    },
+    SignedIn: {
+      if: useIsUserSignedIn,
+      screens: {
+        [SCREENS.MAIN_TABS]: Tab,
+        [SCREENS.SINGLE_LISTING]: {
+          screen: lazyScreen('BoatDetailScreenWrapper', () => import('@/containers/BoatDetails')),
+          getId: ({ params }: { params?: { boatId?: string } }) => params?.boatId,
+          options: { fullScreenGestureEnabled: true },
+        },
+        [SCREENS.SELL]: {
+          screen: lazyScreen('SellScreen', () => import('@/containers/Sell')),
+          options: AT_ONCE,
+        },
+        [SCREENS.OAUTH_LOGIN]: OauthLogIn,
+        [SCREENS.OAUTH_LOGOUT]: OauthLogOut,
+        [SCREENS.QUESTIONNAIRE]: lazyScreen(
+          'QuestionnaireScreen',
+          () => import('@/containers/Questionnaire'),
+        ),
+      },
+    },
+  },
+});

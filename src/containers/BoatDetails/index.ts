@@ -1,0 +1,1 @@
+export { BoatDetailScreenWrapper } from './BoatDetailScreenWrapper';

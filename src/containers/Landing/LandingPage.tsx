@@ -1,0 +1,3 @@
+import { TitlePage } from '@/containers/PlaceholderScreen/TitlePage';
+
+export const LandingPage = () => <TitlePage title="Find your dream boat today!" />;

@@ -1,0 +1,3 @@
+import { TitlePage } from '@/containers/PlaceholderScreen/TitlePage';
+
+export const LoginPage = () => <TitlePage title="Sign In" />;

@@ -1,0 +1,3 @@
+import { PlaceholderScreen } from '@/containers/PlaceholderScreen';
+
+export const ProfilePage = () => <PlaceholderScreen title="My Boats" />;

@@ -1,0 +1,1 @@
+export { ResultsPageWrapper } from './ResultsPageWrapper';

@@ -1,0 +1,46 @@
+import { StyleSheet, Text, View } from 'react-native';
+import { SvgXml } from 'react-native-svg';
+
+import { legacyColors } from '@/theme';
+
+import { HomeIcon, LoanIcon, MyBoatsIcon, SearchIcon, SellIcon } from './navBarIcons';
+import { NavBadge } from './NavBadge';
+
+const ICONS = {
+  Home: HomeIcon,
+  Search: SearchIcon,
+  'My Boats': MyBoatsIcon,
+  Finance: LoanIcon,
+  Sell: SellIcon,
+};
+export type NavBarTitle = keyof typeof ICONS;
+
+const ACTIVE_COLOR = legacyColors.accent;
+const INACTIVE_COLOR = legacyColors.font.placeHolder;
+
+interface Props {
+  title: NavBarTitle;
+  active: boolean;
+  showBadge?: boolean;
+}
+
+export const NavBarIcon = ({ title, active, showBadge = false }: Props) => {
+  const color = active ? ACTIVE_COLOR : INACTIVE_COLOR;
+  const id = title.toLowerCase().replace(' ', '-');
+
+  return (
+    <>
+      <View>
+        <SvgXml xml={ICONS[title]({ color, title })} width={26} height={26} />
+        <NavBadge visible={showBadge} testID={`${id}-badge`} />
+      </View>
+      <Text testID={`${id}-text`} numberOfLines={1} style={[styles.label, { color }]}>
+        {title}
+      </Text>
+    </>
+  );
+};
+
+const styles = StyleSheet.create({
+  label: { fontFamily: legacyColors.title.family, fontSize: 14, fontWeight: '400' },
+});

@@ -1,0 +1,42 @@
+import { useRoute } from '@react-navigation/native';
+import { useEffect, type PropsWithChildren } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { LoginModal } from '@/containers/Login';
+import { SCREENS, TAB_NAMES } from '@/navigation/routes';
+import { legacyColors } from '@/theme';
+import { useNLPSearchFlag } from '@/utils/remoteConfig';
+
+import { getBackgroundColor, handleStatusBarColors } from './frameColors';
+import { NavBar } from './NavBar';
+
+/** The frame of every main screen. */
+export const ScreenLayout = ({ children }: PropsWithChildren) => {
+  const { name: pathname } = useRoute();
+  const { isNLPSearchEnabled } = useNLPSearchFlag();
+  const isHome = pathname === SCREENS.HOME || pathname === TAB_NAMES.HOME;
+
+  useEffect(() => handleStatusBarColors(pathname), [pathname]);
+
+  return (
+    <SafeAreaView style={[styles.frame, getBackgroundColor({ pathname, fillBottom: false })]}>
+      <View
+        testID="status_bar_band"
+        style={[
+          styles.band,
+          getBackgroundColor({ pathname, fillBottom: true }),
+          isHome && isNLPSearchEnabled && { backgroundColor: legacyColors.main },
+        ]}
+      />
+      {children}
+      <NavBar />
+      <LoginModal />
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, justifyContent: 'space-between' },
+  band: { position: 'absolute', top: 0, left: 0, right: 0, height: 500, zIndex: -1000 },
+});

@@ -1,0 +1,1 @@
+export { ScreenLayout } from './ScreenLayout';

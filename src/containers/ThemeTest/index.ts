@@ -1,0 +1,1 @@
+export { ThemeTestScreen } from './ThemeTestScreen';

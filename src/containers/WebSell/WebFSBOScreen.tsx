@@ -1,0 +1,3 @@
+import { PlaceholderScreen } from '@/containers/PlaceholderScreen';
+
+export const WebFSBOScreen = () => <PlaceholderScreen title="Sell Your Boat" />;

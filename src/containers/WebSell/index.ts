@@ -1,0 +1,1 @@
+export { WebFSBOScreen } from './WebFSBOScreen';
