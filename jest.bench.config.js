@@ -1,0 +1,3 @@
+const [app] = require('./jest.config').projects;
+
+module.exports = { ...app, testMatch: ['<rootDir>/bench/**/*.bench.ts'] };
