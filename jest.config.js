@@ -23,6 +23,8 @@ const untranspiled = [
   'fflate',
   'test-renderer',
   'axios',
+  'react-redux',
+  '@reduxjs/.*',
   'immer',
 ];
 

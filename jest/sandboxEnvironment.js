@@ -12,6 +12,8 @@ module.exports = class SandboxEnvironment extends ReactNativeEnvironment {
     const { startSandbox } = await import('../sandbox/server.ts');
     this.sandbox = await startSandbox({ port: 0, tlsPort: 0, generated: 0 });
     this.global.process.env.SANDBOX_URL = this.sandbox.url;
+    // The sign-in client warns of every endpoint that is not its maker's.
+    this.global.LOG_LEVEL = 'ERROR';
   }
 
   async teardown() {

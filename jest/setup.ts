@@ -1,3 +1,4 @@
+import mockAsyncStorage from '@react-native-async-storage/async-storage/jest/async-storage-mock';
 import mockSafeAreaContext from 'react-native-safe-area-context/jest/mock';
 
 jest.mock('react-native-safe-area-context', () => mockSafeAreaContext);
@@ -8,3 +9,7 @@ jest.mock('expo-constants', () => {
   actual.default.__rawManifest_TEST = jest.requireActual('../app.config').default;
   return actual;
 });
+jest.mock('@react-native-async-storage/async-storage', () => ({
+  __esModule: true,
+  default: mockAsyncStorage,
+}));

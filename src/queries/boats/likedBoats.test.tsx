@@ -1,0 +1,85 @@
+/** @jest-environment ./jest/sandboxEnvironment.js */
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { API_ROUTES, PROVIDERS } from '@/shared/constants';
+import { authSuccess, logoutUserSuccess } from '@/shared/slices/auth';
+import { store } from '@/store';
+
+import { AppState, queryClient } from '../../../jest/AppState';
+import { sandbox, signInAs } from '../../../jest/sandbox';
+import { useLikeBoatMutation, useLikedBoats, useUnlikeBoatMutation } from '.';
+
+const useHearts = () => ({
+  liked: useLikedBoats(),
+  like: useLikeBoatMutation(),
+  unlike: useUnlikeBoatMutation(),
+});
+
+const renderHearts = async () => {
+  const { result } = await renderHook(useHearts, { wrapper: AppState });
+  return { hearts: () => result.current, ids: () => idsOf(result.current.liked.data) };
+};
+
+const idsOf = (list: { boats: { id: number }[] } | undefined) => list?.boats.map(({ id }) => id);
+
+beforeEach(async () => {
+  await sandbox.reset();
+  queryClient.clear();
+});
+
+test('a like and an unlike show at once, and the server keeps them', async () => {
+  await signInAs('bella.buyer@test.example');
+  const { hearts, ids } = await renderHearts();
+  await waitFor(() => expect(ids()).toHaveLength(4));
+  await sandbox.rule({ path: API_ROUTES.LIKED_BOATS, method: 'POST', delay: 200 });
+
+  await act(async () => hearts().like.mutate({ id: '1001' }));
+  expect(ids()?.[4]).toBe(1001);
+  expect(hearts().liked.data?.count).toBe(5);
+  expect(hearts().like.isPending).toBe(true);
+  await waitFor(() => expect(ids()?.[0]).toBe(1001));
+
+  await act(async () => hearts().unlike.mutate({ id: 1001 }));
+  expect(ids()).not.toContain(1001);
+  await waitFor(() => expect(hearts().unlike.isSuccess).toBe(true));
+  await act(() => queryClient.refetchQueries());
+  expect(ids()).toHaveLength(4);
+});
+
+test.each([
+  ['like', 'POST', 1001],
+  ['unlike', 'DELETE', 1002],
+] as const)('a failed %s puts the list back', async (change, method, id) => {
+  await signInAs('bella.buyer@test.example');
+  const { hearts, ids } = await renderHearts();
+  await waitFor(() => expect(ids()).toHaveLength(4));
+  const before = hearts().liked.data;
+  await sandbox.rule({ path: API_ROUTES.LIKED_BOATS, method, delay: 100, status: 500 });
+  // Only what the cache kept can bring the list back.
+  await sandbox.rule({ path: API_ROUTES.LIKED_BOATS, method: 'GET', delay: 2000 });
+
+  await act(async () => hearts()[change].mutate({ id }));
+  expect(hearts().liked.data).not.toEqual(before);
+  await waitFor(() => expect(hearts()[change].isError).toBe(true));
+  expect(hearts().liked.data).toEqual(before);
+});
+
+test("a guest's like waits for the sign-in and sends nothing", async () => {
+  store.dispatch(logoutUserSuccess());
+  store.dispatch(
+    authSuccess({
+      user: { email: 'guest' },
+      idToken: 'guest',
+      authToken: '',
+      refreshToken: '',
+      provider: PROVIDERS.GUEST,
+      deviceID: 'device',
+    }),
+  );
+  const { hearts } = await renderHearts();
+  await act(async () => hearts().like.mutate({ id: 1001 }));
+  await waitFor(() => expect(hearts().like.isSuccess).toBe(true));
+
+  expect(store.getState().app.userPendingActions.likeBoat).toEqual({ id: 1001 });
+  expect(await sandbox.requests(API_ROUTES.LIKED_BOATS)).toEqual([]);
+});

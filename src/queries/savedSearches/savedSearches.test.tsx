@@ -1,0 +1,74 @@
+/** @jest-environment ./jest/sandboxEnvironment.js */
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { API_ROUTES } from '@/shared/constants';
+import * as toast from '@/shared/lib/toast';
+
+import { AppState, queryClient } from '../../../jest/AppState';
+import { sandbox, signInAs } from '../../../jest/sandbox';
+import { buildSavedSearchUrl, useCreateSavedSearchMutation, useSavedSearches } from '.';
+
+const useSearches = () => ({ saved: useSavedSearches(), create: useCreateSavedSearchMutation() });
+
+const SEARCH = {
+  name: 'Used boats',
+  type: 'boats',
+  search: { condition: 'used', distance: '200', multiFacetedBoatTypeClass: '["sail"]' },
+  bodyParams: { safety: { seatingCapacity: { gt: 4 } } },
+} as const;
+
+const renderSearches = async () => {
+  await sandbox.reset();
+  queryClient.clear();
+  await signInAs('bella.buyer@test.example');
+  const { result } = await renderHook(useSearches, { wrapper: AppState });
+  const names = () => result.current.saved.data?.map(({ name }) => name);
+  await waitFor(() => expect(names()).toHaveLength(4));
+  return { result, names };
+};
+
+test('a saved search appears on top of the list, which is fetched again', async () => {
+  const { result, names } = await renderSearches();
+  expect(names()).toEqual(['Makes', 'Old form', 'Near me', 'Bay boats']);
+  expect(result.current.saved.data?.[1]?.search.bodyParams).toEqual({
+    specifications: { 'dimensions.beam.value': { gt: 8 }, 'dimensions.beam.unit': 'ft' },
+  });
+
+  await act(async () => result.current.create.mutate(SEARCH));
+  await waitFor(() => expect(names()?.[0]).toBe('Used boats'));
+
+  const sent = (await sandbox.requests(API_ROUTES.SAVED_SEARCHES)).find(
+    ({ method }) => method === 'POST',
+  );
+  expect(sent?.body).toEqual({
+    name: 'Used boats',
+    type: 'boats',
+    search: 'condition=used&distance=200&multiFacetedBoatTypeClass=%5B%22sail%22%5D',
+    searchParams: {
+      condition: 'used',
+      distance: '200mi',
+      multiFacetedBoatTypeClass: [['sail']],
+      bodyParams: SEARCH.bodyParams,
+    },
+    searchUrl: `${process.env.SANDBOX_URL}/boats/multiFacetedBoatTypeClass-%5B%22sail%22%5D/`,
+    criteria: '',
+  });
+});
+
+test('a search that could not be saved is said so', async () => {
+  const { result, names } = await renderSearches();
+  const show = jest.spyOn(toast, 'showToast');
+  await sandbox.rule({ path: API_ROUTES.SAVED_SEARCHES, method: 'POST', status: 500 });
+
+  await act(async () => result.current.create.mutate(SEARCH));
+  await waitFor(() => expect(result.current.create.isError).toBe(true));
+  expect(show).toHaveBeenCalledWith(
+    expect.objectContaining({ text1: 'Unable to save your search.' }),
+  );
+  expect(names()).toHaveLength(4);
+});
+
+test.each([undefined, '["all"]', '["all",["all"]]', 'no segment'])(
+  'a search of type %s leads to all boats on the web site',
+  (types) => expect(buildSavedSearchUrl(types)).toMatch(/\d\/boats-for-sale\/$/),
+);

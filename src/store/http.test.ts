@@ -1,0 +1,104 @@
+/** @jest-environment ./jest/sandboxEnvironment.js */
+import { crashReports } from '@/platform/crashReports';
+import { remoteConfig } from '@/platform/remoteConfig';
+import { signIn } from '@/platform/signIn';
+import { testDoor } from '@/platform/testDoor';
+import { API_ROUTES } from '@/shared/constants';
+
+import { sandbox, signInAs } from '../../jest/sandbox';
+import { http } from '.';
+
+const KEY = 'apikey=0123456789abcdef0123456789abcdef';
+const OWN_HEADERS = /^(accept|authorization|content-type|cf-.*|x-.*)$/;
+
+const ownHeaders = (headers: Record<string, string>) =>
+  Object.fromEntries(Object.entries(headers).filter(([name]) => OWN_HEADERS.test(name)));
+
+const realTurn = setImmediate;
+
+/** The pause before the next retry, once the answer to the last attempt is in. */
+const pauseIsOver = async (ms: number) => {
+  while (jest.getTimerCount() === 0) await new Promise((resolve) => realTurn(resolve));
+  jest.advanceTimersByTime(ms - 1);
+  expect(jest.getTimerCount()).toBe(1);
+  jest.advanceTimersByTime(1);
+};
+
+beforeEach(async () => {
+  await sandbox.reset();
+  testDoor.reset();
+});
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  [3, 200],
+  [4, 503],
+])('503 answered %i times ends in %i after pauses of 1, 2 and 3 seconds', async (times, status) => {
+  await sandbox.rule({ method: 'POST', path: API_ROUTES.SEARCH, times, status: 503 });
+  jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+  const outcome = http.post(API_ROUTES.SEARCH, {}).then(
+    (answer) => answer.status,
+    (failure) => failure.response.status,
+  );
+  for (const ms of [1000, 2000, 3000]) await pauseIsOver(ms);
+
+  expect(await outcome).toBe(status);
+  expect(await sandbox.requests(API_ROUTES.SEARCH)).toHaveLength(4);
+  expect(testDoor.calls('firebase.httpMetric.stop')).toHaveLength(1);
+});
+
+test('every request carries the key and headers of its kind, and no others', async () => {
+  await signInAs('bella.buyer@test.example');
+  const { idToken } = await signIn.currentSession();
+  await sandbox.forgetRequests();
+
+  const always = {
+    accept: 'application/json',
+    'content-type': 'application/json',
+    'x-type-portal': 'quaymart-mobile-app',
+    authorization: idToken,
+    'x-auth-provider': 'COGNITO',
+  };
+  const withRanking = { ...always, 'x-tw-id': 'instance-1' };
+  const send = async () => {
+    await http.post(API_ROUTES.SEARCH, {});
+    await http.get(API_ROUTES.USER);
+    await http.get(`${API_ROUTES.QUESTIONNAIRE}/a%40test.example/questions`);
+    const seen = await sandbox.requests();
+    await sandbox.forgetRequests();
+    return seen.map(({ query, headers }) => [query, ownHeaders(headers)]);
+  };
+
+  expect(await send()).toEqual([
+    [KEY, always],
+    ['', always],
+    ['', always],
+  ]);
+
+  testDoor.set('remoteConfig', { enableMLSort: 'true', xRecosRankerVariant: ' b ' });
+  testDoor.set('appInstanceId', 'instance-1');
+  await remoteConfig.fetchAndActivate();
+  expect(await send()).toEqual([
+    [KEY, { ...withRanking, 'x-recos-ranker-variant': 'b' }],
+    ['', withRanking],
+    ['', withRanking],
+  ]);
+});
+
+test('after sign-out nothing carries the token, and secured requests are not even sent', async () => {
+  await signInAs('bella.buyer@test.example');
+  await signIn.dropLocalSession();
+  http.setToken(undefined);
+  http.setHeader('x-auth-provider', undefined);
+  await sandbox.forgetRequests();
+  const report = jest.spyOn(crashReports, 'recordError');
+
+  await http.get(API_ROUTES.HOME);
+  await expect(http.get(API_ROUTES.USER)).rejects.toThrow();
+
+  const [home, ...others] = await sandbox.requests();
+  expect(others).toEqual([]);
+  expect(home?.headers).not.toHaveProperty('authorization');
+  expect(home?.headers).not.toHaveProperty('x-auth-provider');
+  expect(report).toHaveBeenCalledWith(expect.any(Error), 'Security Header Error');
+});
