@@ -11,6 +11,7 @@ import {
   networkTracingResponseSuccess,
 } from '@/utils/http/networkTracing';
 import { createSecureRequestInterceptor } from '@/utils/http/secureRequest';
+import { connectMarketing } from '@/utils/marketing/connection';
 
 import { configureStore } from './configureStore';
 
@@ -32,5 +33,6 @@ CorvexLoanAPI.init({ baseUrl: setting('FINANCING_API_BASE_URL') });
 export const store = configureStore({}, http);
 
 connectAnalytics({ getProvider: () => store.getState().auth.provider, getCurrentRoute });
+connectMarketing({ getAuth: () => store.getState().auth, http });
 
 export type { AppDispatch, AppThunk, RootState } from './types';

@@ -13,8 +13,8 @@ const withCurrentToken = async (client: TokenHolder, request: PreparedRequest) =
   const headers = AxiosHeaders.from(request.headers);
   const carried = client.defaults.headers.Authorization;
   const { idToken } = await signIn.currentSession();
-  // Whoever signed out or in while the session was renewed has set the default anew.
-  if (idToken !== carried && client.defaults.headers.Authorization === carried) {
+  // Whoever signed out or in while the session was renewed has set the default anew, or taken it away.
+  if (carried && idToken !== carried && client.defaults.headers.Authorization === carried) {
     client.setToken(idToken);
   }
   headers.set('Authorization', idToken);
