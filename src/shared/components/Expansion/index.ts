@@ -1,0 +1,1 @@
+export { Expansion } from './Expansion';

@@ -1,0 +1,2 @@
+export { ExpansionSection } from './ExpansionSection';
+export { iconColor, styles } from './styles';
