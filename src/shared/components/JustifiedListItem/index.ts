@@ -1,0 +1,1 @@
+export { JustifiedListItem } from './JustifiedListItem';

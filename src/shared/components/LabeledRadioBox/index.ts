@@ -1,0 +1,2 @@
+export { LabeledRadioBox } from './LabeledRadioBox';
+export { RadioBox } from './RadioBox';

@@ -1,0 +1,1 @@
+export { LabeledToggle } from './LabeledToggle';
