@@ -1,0 +1,1 @@
+export { ControlledInput, type FieldBinding } from './ControlledInput';

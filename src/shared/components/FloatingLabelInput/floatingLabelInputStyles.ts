@@ -1,0 +1,48 @@
+import { StyleSheet } from 'react-native';
+
+import { colors, dimensions, fonts } from '@/theme';
+
+const { fontSize, fontWeight, padding, spacing } = dimensions;
+const { input, floatingInput } = dimensions.sizes;
+
+export const styles = StyleSheet.create({
+  wrapper: { paddingBottom: padding.lgPlus },
+  box: {
+    justifyContent: 'center',
+    paddingTop: spacing.xs,
+    paddingHorizontal: input.padding,
+    borderWidth: input.border,
+    borderRadius: 10,
+    borderColor: colors.grayLight,
+    backgroundColor: colors.absolute_white,
+  },
+  errorBox: { borderColor: colors.red },
+  disabledBox: { borderColor: colors.grayLight, backgroundColor: colors.white },
+  label: {
+    position: 'absolute',
+    bottom: 0,
+    left: floatingInput.left,
+    paddingHorizontal: input.padding,
+    paddingBottom: padding.xxs,
+    color: colors.grayDarker,
+    fontFamily: fonts.primary,
+    // The height of the mark, so that labels with and without one stand on the same line.
+    lineHeight: fontSize.sm * 1.25,
+  },
+  uppercase: { textTransform: 'uppercase' },
+  field: {
+    height: input.height,
+    paddingTop: spacing.sm,
+    paddingBottom: 0,
+    paddingHorizontal: input.padding,
+    color: colors.blackDark,
+    fontFamily: fonts.primary,
+    fontSize: fontSize.sm,
+    fontWeight: fontWeight.normal,
+    textAlignVertical: 'top',
+  },
+  plainField: { paddingTop: 0, textAlignVertical: 'center' },
+  multiLineField: { height: input.multiLine.height },
+  errorText: { color: colors.red },
+  errorMessage: { position: 'absolute', left: 0, bottom: spacing.xxs },
+});

@@ -1,0 +1,2 @@
+export { ControlledFloatingLabelInput } from './ControlledFloatingLabelInput';
+export { FloatingLabelInput } from './FloatingLabelInput';
