@@ -1,0 +1,2 @@
+export { FONT_TYPE, PriceDrop } from './PriceDrop';
+export { PriceDropNew } from './PriceDropNew';

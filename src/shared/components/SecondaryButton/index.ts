@@ -1,0 +1,2 @@
+export { CenteredDecorativeText } from './CenteredDecorativeText';
+export { SecondaryButton } from './SecondaryButton';

@@ -1,0 +1,100 @@
+import { memo, type ComponentType } from 'react';
+import {
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { useStyles } from '@/theme';
+
+import { createStyles } from './titleStyles';
+
+interface Props {
+  title?: string;
+  subTitle?: string;
+  /** Caption of the action at the right. */
+  action?: string;
+  handlePress?: () => void;
+  /** Drawn in the action's place. */
+  CustomIcon?: ComponentType;
+  /** A press anywhere on the header counts. */
+  wrapTitleWithPress?: boolean;
+  morePaddingBottom?: boolean;
+  headerTextStyle?: StyleProp<TextStyle>;
+  headerViewStyle?: StyleProp<ViewStyle>;
+  subheaderTextStyle?: StyleProp<TextStyle>;
+  actionContainerStyle?: StyleProp<ViewStyle>;
+  actionTextStyle?: StyleProp<TextStyle>;
+}
+
+const spaceBelowAction = (action: string, subTitle?: string) => {
+  if (action) return 0;
+  return subTitle ? -5 : -30;
+};
+
+export const Title = memo(function Title({
+  title = '',
+  subTitle,
+  action = '',
+  handlePress,
+  CustomIcon,
+  wrapTitleWithPress = false,
+  morePaddingBottom = false,
+  headerTextStyle,
+  headerViewStyle,
+  subheaderTextStyle,
+  actionContainerStyle,
+  actionTextStyle,
+}: Props) {
+  const styles = useStyles(createStyles);
+  const Frame = wrapTitleWithPress && handlePress ? TouchableOpacity : View;
+  const ActionFrame = handlePress ? TouchableOpacity : View;
+  const press = handlePress && { onPress: handlePress, activeOpacity: 0.6 };
+
+  return (
+    <Frame
+      accessibilityLabel={`${title} Text`}
+      style={styles.frame}
+      {...(wrapTitleWithPress ? press : undefined)}
+    >
+      <View
+        accessibilityLabel={subTitle ? undefined : 'header'}
+        style={[styles.block, headerViewStyle]}
+      >
+        <Text
+          role="heading"
+          accessibilityLabel={subTitle ? 'header' : undefined}
+          style={[styles.header, morePaddingBottom && styles.moreSpaceBelow, headerTextStyle]}
+        >
+          {title}
+        </Text>
+        {!!subTitle && (
+          <Text testID={`${title}_subtitle`} style={[styles.subtitle, subheaderTextStyle]}>
+            {subTitle}
+          </Text>
+        )}
+      </View>
+      {(handlePress || CustomIcon) && (
+        <ActionFrame
+          testID={`${action}_button`}
+          accessibilityLabel={`${action} Button`}
+          style={[
+            styles.action,
+            { marginBottom: spaceBelowAction(action, subTitle) },
+            actionContainerStyle,
+          ]}
+          {...press}
+        >
+          {CustomIcon ? (
+            <CustomIcon />
+          ) : (
+            <Text style={[styles.actionText, actionTextStyle]}>{action.toUpperCase()}</Text>
+          )}
+        </ActionFrame>
+      )}
+    </Frame>
+  );
+});

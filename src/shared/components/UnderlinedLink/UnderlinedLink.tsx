@@ -1,0 +1,26 @@
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+
+import { legacyColors } from '@/theme';
+
+interface Props {
+  title: string;
+  onPress: () => void;
+  testID?: string;
+}
+
+export const UnderlinedLink = ({ title, onPress, testID }: Props) => (
+  <TouchableOpacity testID={testID} role="link" hitSlop={18} onPress={onPress}>
+    <Text style={styles.text}>{title}</Text>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  text: {
+    color: '#757575',
+    fontFamily: legacyColors.fonts.sfPro,
+    fontSize: 10,
+    fontWeight: '400',
+    lineHeight: 12,
+    textDecorationLine: 'underline',
+  },
+});

@@ -1,0 +1,1 @@
+export { UnderlinedLink } from './UnderlinedLink';

@@ -1,0 +1,21 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { legacyColors } from '@/theme';
+
+/** The page behind an older screen's content. */
+export const Wrapper = ({
+  style,
+  children,
+}: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => (
+  <View style={[styles.page, style]}>{children}</View>
+);
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignSelf: 'stretch',
+    justifyContent: 'flex-start',
+    backgroundColor: legacyColors.main,
+  },
+});
