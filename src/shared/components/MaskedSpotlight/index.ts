@@ -1,0 +1,1 @@
+export { MaskedSpotlight } from './MaskedSpotlight';

@@ -1,0 +1,1 @@
+export { PlaceholderImage } from './PlaceholderImage';

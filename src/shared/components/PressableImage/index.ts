@@ -1,0 +1,1 @@
+export { PressableImage } from './PressableImage';

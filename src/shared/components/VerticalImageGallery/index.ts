@@ -1,0 +1,2 @@
+export { VerticalImageGallery } from './VerticalImageGallery';
+export { VerticalImageGalleryItem, type GalleryImage } from './VerticalImageGalleryItem';
