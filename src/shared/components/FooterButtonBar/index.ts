@@ -1,0 +1,1 @@
+export { FooterButtonBar } from './FooterButtonBar';

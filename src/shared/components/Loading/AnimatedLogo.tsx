@@ -1,0 +1,48 @@
+import { StyleSheet, Text, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+import Svg, { Path } from 'react-native-svg';
+
+import { legacyColors, primitiveColors } from '@/theme';
+
+const SIZE = 112;
+/** One wave is as long as the way, so that the picture starts again without a jump. */
+const WAY = 250;
+
+const waves = (top: number) =>
+  `M0 ${top} ${`q${WAY / 4} -24 ${WAY / 2} 0 t${WAY / 2} 0 `.repeat(2)} V${SIZE} H0 Z`;
+
+export const AnimatedLogo = ({ message }: { message: string }) => (
+  <View style={styles.column}>
+    <Text style={styles.message}>{message}</Text>
+    <View style={styles.circle}>
+      <Animated.View style={styles.water}>
+        <Svg width={2 * WAY} height={SIZE}>
+          <Path d={waves(56)} fill={primitiveColors.brand[300]} />
+          <Path d={waves(72)} fill={primitiveColors.brand[700]} />
+        </Svg>
+      </Animated.View>
+    </View>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center', marginTop: '10%', marginBottom: 25 },
+  message: { marginBottom: 15, fontFamily: legacyColors.title.family, fontSize: 25 },
+  circle: {
+    width: SIZE,
+    height: SIZE,
+    overflow: 'hidden',
+    borderWidth: 2,
+    borderRadius: 100,
+    borderColor: legacyColors.dark,
+    backgroundColor: legacyColors.card,
+  },
+  water: {
+    position: 'absolute',
+    left: -WAY,
+    animationName: { to: { transform: [{ translateX: WAY }] } },
+    animationDuration: 2500,
+    animationTimingFunction: 'linear',
+    animationIterationCount: 'infinite',
+  },
+});
