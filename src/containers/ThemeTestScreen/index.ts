@@ -1,0 +1,1 @@
+export { ThemeTestScreen, ThemeTestScreen as default } from './ThemeTestScreen';
