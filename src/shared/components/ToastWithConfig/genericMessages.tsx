@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   container: {
     padding: 12,
     borderWidth: 1,
-    boxShadow: '0 7px 9.11px rgba(0, 0, 0, 0.41)',
+    boxShadow: '0 7px 18px rgba(0, 0, 0, 0.24)',
   },
   text: {
     color: legacyColors.grey,
