@@ -1,63 +1,101 @@
-import { StyleSheet, View } from 'react-native';
+import { useState } from 'react';
+import { ScrollView, View } from 'react-native';
+import { Circle } from 'react-native-svg';
 
-import { CardTag } from '@/shared/components/CardTag';
-import { CardWrapper } from '@/shared/components/CardWrapper';
-import { ErrorResilientImage } from '@/shared/components/ErrorResilientImage';
-import { LoadingImage } from '@/shared/components/LoadingImage';
-import { WrappedShimmerPlaceholder } from '@/shared/components/WrappedShimmerPlaceholder';
-import { spacing, ThemedText } from '@/theme';
+import { ErrorModal } from '@/shared/components/ErrorModal';
+import { Loading } from '@/shared/components/Loading';
+import { MaskedSpotlight } from '@/shared/components/MaskedSpotlight';
+import { Modal } from '@/shared/components/Modal';
+import { PlaceholderImage } from '@/shared/components/PlaceholderImage';
+import { Popup } from '@/shared/components/Popup';
+import { Slideshow } from '@/shared/components/Slideshow';
+import { TapButton } from '@/shared/components/TapButton';
+import { VerticalImageGallery } from '@/shared/components/VerticalImageGallery';
 
 import { GallerySection, Specimen } from '../Specimen';
 
-const MISSING = '/no-such-picture.jpg';
-const TAGS = ['Featured', 'Sale Pending', 'Recently Added', 'Price Drop: $12,500'];
+const nothing = () => undefined;
+/** A picture of the given proportions, without a server. */
+const picture = (color: string, width = 600, height = 400) =>
+  `data:image/svg+xml,${encodeURIComponent(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="100%" height="100%" fill="${color}"/><circle cx="50%" cy="50%" r="80" fill="white"/></svg>`,
+  )}`;
+const SLIDES = ['steelblue', 'seagreen', 'peru'].map((color) => ({ url: picture(color) }));
+const MESSAGE = 'Save your searches and hear about price drops before everybody else does.';
 
 export default function Pictures() {
+  const [open, setOpen] = useState<'loading' | 'spotlight'>();
+
   return (
-    <GallerySection title="Pictures, tags and skeletons">
-      <Specimen title="ErrorResilientImage: no address, failed address">
-        <View style={styles.row}>
-          <ErrorResilientImage style={styles.picture} />
-          <ErrorResilientImage source={MISSING} style={styles.picture} />
+    <GallerySection title="Dialogs and pictures">
+      <Specimen title="Modal">
+        <View style={{ height: 300 }}>
+          <Modal
+            title="Leave this page?"
+            tagline="Your answers are kept."
+            primary={{ button: 'Leave' }}
+            secondary={{ button: 'Stay' }}
+          />
         </View>
       </Specimen>
-      <Specimen title="LoadingImage: no address, failed address">
-        <View style={styles.row}>
-          <LoadingImage style={styles.picture} />
-          <LoadingImage source={MISSING} style={styles.picture} />
+      <Specimen title="Popup with a wide and with a tall picture">
+        <View style={{ height: 500 }}>
+          <Popup
+            hide={false}
+            id="1"
+            title="New on board"
+            message={MESSAGE}
+            imageUrl={picture('steelblue', 1000, 500)}
+          />
+        </View>
+        <View style={{ height: 400 }}>
+          <Popup
+            hide={false}
+            id="2"
+            title="New on board"
+            message={MESSAGE}
+            imageUrl={picture('peru', 400, 900)}
+          />
         </View>
       </Specimen>
-      <Specimen title="CardTag: plain and updated">
-        {TAGS.map((tag, index) => (
-          <View key={tag} style={styles.tag}>
-            <CardTag tagTitle={tag} isUpdated={index > 1} />
-          </View>
-        ))}
+      <Specimen title="Over the whole screen">
+        <TapButton text="Loading" handlePress={() => setOpen('loading')} />
+        <TapButton text="Spotlight" handlePress={() => setOpen('spotlight')} />
+        <Loading appInitialized show={open === 'loading'} />
+        <MaskedSpotlight
+          isVisible={open === 'spotlight'}
+          dismissOnBackgroundPress
+          onClose={() => setOpen(undefined)}
+          renderMask={() => <Circle cx={120} cy={200} r={60} fill="#000" />}
+        />
+        <ErrorModal
+          isSuccess={false}
+          header="Oh no!"
+          message="That did not work."
+          buttonText="Close"
+          closeFunc={nothing}
+        />
       </Specimen>
-      <Specimen title="SkeletonLoader">
-        <View style={styles.row}>
-          <WrappedShimmerPlaceholder width={80} height={80} shimmerStyle={styles.round} />
-          <View style={styles.lines}>
-            <WrappedShimmerPlaceholder width={220} />
-            <WrappedShimmerPlaceholder width={160} />
-            <WrappedShimmerPlaceholder width={190} />
-          </View>
+      <Specimen title="PlaceholderImage">
+        <PlaceholderImage />
+      </Specimen>
+      <Specimen title="Slideshow">
+        <ScrollView
+          horizontal
+          scrollEnabled={false}
+          contentContainerStyle={{ width: 328, height: 250 }}
+        >
+          <Slideshow images={SLIDES} imageWidth={328} imageHeight={400} viewImage={false} />
+        </ScrollView>
+      </Specimen>
+      <Specimen title="VerticalImageGallery">
+        <View style={{ height: 400 }}>
+          <VerticalImageGallery
+            images={[{}, ...SLIDES.map(({ url }) => ({ source: { uri: url } }))]}
+            onImagePress={nothing}
+          />
         </View>
-      </Specimen>
-      <Specimen title="CardWrapper">
-        <CardWrapper style={styles.card}>
-          <ThemedText variant="bodyDefault">A card&apos;s surface</ThemedText>
-        </CardWrapper>
       </Specimen>
     </GallerySection>
   );
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row', gap: spacing.sm },
-  picture: { flex: 1, height: 130, borderRadius: 10 },
-  tag: { height: 34, borderRadius: 4, backgroundColor: '#7d9cba' },
-  round: { borderRadius: 8 },
-  lines: { gap: spacing.s12, justifyContent: 'center' },
-  card: { padding: spacing.md },
-});

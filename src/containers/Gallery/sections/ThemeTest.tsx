@@ -1,0 +1,1 @@
+export { ThemeTestScreen as default } from '@/containers/ThemeTestScreen';
