@@ -62,7 +62,12 @@ export const Button = ({
       )}
       <Text
         accessibilityLabel={labels.text}
-        style={[styles.text, isSecondary ? styles.secondaryText : styles.primaryText, textStyles]}
+        style={[
+          styles.text,
+          isSecondary ? styles.secondaryText : styles.primaryText,
+          textStyles,
+          disabled && styles.disabledText,
+        ]}
       >
         {text.toUpperCase()}
       </Text>
@@ -84,6 +89,7 @@ const styles = StyleSheet.create({
   },
   primary: { backgroundColor: legacyColors.button },
   disabled: { backgroundColor: 'grey' },
+  disabledText: { color: legacyColors.card },
   loader: { marginRight: 10 },
   text: { ...decorativeText, textAlign: 'center' },
   primaryText: {

@@ -37,7 +37,7 @@ export const WrappedShimmerPlaceholder = ({
         testID={testID}
         style={[{ width, height, backgroundColor: edge }, styles.block, style, shimmerStyle]}
       >
-        <Animated.View style={[StyleSheet.absoluteFill, styles.light]}>
+        <Animated.View style={[StyleSheet.absoluteFill, LIGHT]}>
           <LinearGradient
             colors={[edge, middle, end]}
             start={{ x: 0, y: 0.5 }}
@@ -50,15 +50,14 @@ export const WrappedShimmerPlaceholder = ({
   );
 };
 
-const styles = StyleSheet.create({
-  block: { overflow: 'hidden' },
-  light: {
-    animationName: {
-      from: { transform: [{ translateX: '-100%' }] },
-      to: { transform: [{ translateX: '100%' }] },
-    },
-    animationDuration: '1400ms',
-    animationIterationCount: 'infinite',
-    animationTimingFunction: 'linear',
+const LIGHT = {
+  animationName: {
+    from: { transform: [{ translateX: '-100%' }] },
+    to: { transform: [{ translateX: '100%' }] },
   },
-});
+  animationDuration: 1400,
+  animationIterationCount: 'infinite',
+  animationTimingFunction: 'linear',
+} as const;
+
+const styles = StyleSheet.create({ block: { overflow: 'hidden' } });

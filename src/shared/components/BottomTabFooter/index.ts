@@ -1,0 +1,1 @@
+export { BottomTabFooter, type BottomTabFooterProps } from './BottomTabFooter';

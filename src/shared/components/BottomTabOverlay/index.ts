@@ -1,0 +1,1 @@
+export { BottomTabOverlay, type BottomTabOverlayProps } from './BottomTabOverlay';

@@ -1,0 +1,22 @@
+import { createContext, useContext, type ReactNode } from 'react';
+import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+
+/** What a sheet's content says about the sheet's header. */
+export interface BottomSheetHeaderConfig {
+  title?: string;
+  /** Text of the right-hand control, in place of the close icon. */
+  buttonTitle?: string;
+  /** What that control does, in place of closing the sheet. */
+  onAction?: () => void;
+  style?: StyleProp<ViewStyle>;
+  titleStyle?: StyleProp<TextStyle>;
+}
+
+// Outside any sheet the settings go nowhere, so that the content can be shown there too.
+export const HeaderContext = createContext({
+  setHeaderConfig: (_config: BottomSheetHeaderConfig) => {},
+});
+export const FooterContext = createContext({ setFooterContent: (_footer: ReactNode) => {} });
+
+export const useBottomSheetHeader = () => useContext(HeaderContext);
+export const useBottomSheetFooter = () => useContext(FooterContext);
