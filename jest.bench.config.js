@@ -1,3 +1,10 @@
 const [app] = require('./jest.config').projects;
 
-module.exports = { ...app, testMatch: ['<rootDir>/bench/**/*.bench.ts'] };
+// Measures the code in the form in which a release bundle holds it.
+const caller = { name: 'metro', bundler: 'metro', platform: 'android', engine: 'hermes' };
+
+module.exports = {
+  ...app,
+  testMatch: ['<rootDir>/bench/**/*.bench.ts'],
+  transform: { '\\.[cm]?[jt]sx?$': ['babel-jest', { caller }] },
+};
