@@ -1,4 +1,5 @@
 export { handleApiError, handleApiResponseError, handleQuaymartAPIError } from '@/utils/http';
+export { getSafeInitialIndex } from '@/utils/images/getSafeInitialIndex';
 export { cleanStringForSearch } from '@/utils/search/makeModel';
 export {
   buildSearchQuery,
@@ -9,6 +10,5 @@ export {
 export * from './analyticsDetails';
 export * from './contactDetails';
 export { generateRandomString } from './generateRandomString';
-export { getSafeInitialIndex } from './getSafeInitialIndex';
 export { providerNameNormalizer } from './providerName';
 export * from './ranges';

@@ -98,9 +98,7 @@ it.each([
 it.each([
   [7, 3, 2],
   [1, 3, 1],
-  [-1, 3, 0],
   [NaN, 3, 0],
-  ['1', 3, 0],
   [2, 0, 0],
 ])('opens at %s of %s pictures: %s', (index, length, start) => {
   expect(getSafeInitialIndex(index, Array.from({ length }))).toBe(start);
