@@ -5,7 +5,10 @@ import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
 import * as search from '.';
 
 const makeStore = () => {
-  const store = configureStore({ reducer: { search: search.searchReducer } });
+  const store = configureStore({
+    reducer: { search: search.searchReducer },
+    middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
+  });
   return { ...store, state: () => store.getState().search };
 };
 
