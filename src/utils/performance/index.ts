@@ -1,0 +1,1 @@
+export { PerformanceMetricsTracker } from './PerformanceMetricsTracker';
