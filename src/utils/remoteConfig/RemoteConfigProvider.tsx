@@ -4,6 +4,7 @@ import type { PropsWithChildren } from 'react';
 import { remoteConfig } from '@/platform/remoteConfig';
 
 const FETCH_INTERVAL_MS = 60_000;
+const LONGEST_WAIT_MS = 5000;
 
 type Parameters = Record<string, string>;
 
@@ -24,15 +25,19 @@ const RemoteConfigContext = createContext<RemoteConfigValue>({
 
 export const useRemoteConfigContext = (): RemoteConfigValue => useContext(RemoteConfigContext);
 
-const load = async (defaults: Parameters): Promise<Parameters> => {
+/** Hands over the values that are in force: when the fetch has ended, and before if it takes long. */
+const load = async (defaults: Parameters, take: (values: Parameters) => void): Promise<void> => {
+  const takeActivated = async () => take(await remoteConfig.getAll().catch(() => ({})));
+  const timer = setTimeout(takeActivated, LONGEST_WAIT_MS);
   try {
     await remoteConfig.setMinimumFetchInterval(FETCH_INTERVAL_MS);
     await remoteConfig.setDefaults(defaults);
     await remoteConfig.fetchAndActivate();
-    return await remoteConfig.getAll();
   } catch {
-    return {};
+    // The values of an earlier fetch stay in force.
   }
+  clearTimeout(timer);
+  await takeActivated();
 };
 
 const lookups = (values: Parameters, configLoaded: boolean): RemoteConfigValue => {
@@ -58,7 +63,7 @@ export const RemoteConfigProvider = ({
 
   useEffect(() => {
     let isMounted = true;
-    load(defaults).then((values) => isMounted && setLoaded(values));
+    void load(defaults, (values) => isMounted && setLoaded(values));
     return () => {
       isMounted = false;
     };
