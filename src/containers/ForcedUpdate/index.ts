@@ -1,0 +1,2 @@
+export { ShouldUpdate } from './ShouldUpdate';
+export { UpdateNeededSplash } from './UpdateNeededSplash';

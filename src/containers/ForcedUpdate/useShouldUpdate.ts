@@ -1,0 +1,33 @@
+import { useEffect, useState } from 'react';
+import gt from 'semver/functions/gt';
+import valid from 'semver/functions/valid';
+
+import { crashReports } from '@/platform/crashReports';
+import { defaultParameterKeys, useRemoteConfigContext } from '@/utils/remoteConfig';
+
+const { APP_VERSION } = defaultParameterKeys;
+
+// The library would also take "v1.2.3".
+const isVersion = (text: string) => /^\d/.test(text) && valid(text) !== null;
+const isNewer = (wanted: string, installed: string) =>
+  isVersion(installed) && gt(wanted, installed);
+
+/** Whether the remote configuration asks for a newer version than the installed one. */
+export const useShouldUpdate = (installed: string): boolean => {
+  const wanted = useRemoteConfigContext().getParameter(APP_VERSION);
+  // Outside its provider the configuration answers the key itself.
+  const isInvalid = wanted !== APP_VERSION && !isVersion(wanted);
+
+  // Once asked for, an update stays necessary until the wanted version is no version at all.
+  const [shouldUpdate, setShouldUpdate] = useState(false);
+  const next = !isInvalid && (shouldUpdate || (isVersion(wanted) && isNewer(wanted, installed)));
+  if (next !== shouldUpdate) setShouldUpdate(next);
+
+  useEffect(() => {
+    if (isInvalid) {
+      crashReports.log(`Could not get valid app version, version value received: ${wanted}`);
+    }
+  }, [isInvalid, wanted]);
+
+  return next;
+};
