@@ -7,3 +7,4 @@ export {
 } from './navigation';
 export { useCanNavigateBack } from './useCanNavigateBack';
 export * from './routes';
+export { createTabNavigationState } from './states';
