@@ -25,6 +25,7 @@ export interface SignInConfig {
   userPoolWebClientId: string;
   authenticationFlowType: 'USER_PASSWORD_AUTH';
   oauth: {
+    /** A host; a sandbox gives its own http address. */
     domain: string;
     scope: string[];
     responseType: 'code';
@@ -35,16 +36,21 @@ export interface SignInConfig {
   };
 }
 
-/** What the channel carries; the app reports some events there itself. */
-export interface SignInEvent {
-  event: string;
-  data?: unknown;
-}
-
-/** A failure keeps the service's own `code`, `name` and `message`. */
-export interface SignInError extends Error {
-  code: string;
-}
+/** What the channel carries. The service's outcomes come by themselves, the app reports the rest. */
+export type SignInEvent =
+  | { event: 'signIn'; data: SignedInUser | { provider: string } }
+  | { event: 'signUp'; data: { user: { username: string } } }
+  | { event: 'forgotPassword'; data?: { username: string } }
+  | { event: 'start_verification'; data: { email: string } }
+  | {
+      event:
+        | 'signIn_failure'
+        | 'tokenRefresh_failure'
+        | 'forgotPassword_failure'
+        | 'forgotPasswordSubmit_failure';
+      data?: unknown;
+    }
+  | { event: 'signOut' | 'tokenRefresh' | 'forgotPasswordSubmit' | 'delete_user_account' };
 
 export interface SignIn {
   configure(config: SignInConfig): void;

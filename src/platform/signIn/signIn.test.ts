@@ -1,0 +1,145 @@
+/** @jest-environment ./jest/sandboxEnvironment.js */
+import { links } from '@/platform/links';
+import { signIn, type SignInConfig, type SignInEvent } from '@/platform/signIn';
+
+const EMAIL = 'sailor@test.example';
+const sandbox = process.env.SANDBOX_URL!;
+
+const control = (name: string, body: object) =>
+  fetch(`${sandbox}/sandbox/${name}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+
+/** A browser that follows the hosted page to its end. */
+const browse = jest.fn(async (url: string, _redirectUrl: string) => {
+  const page = await fetch(url, { redirect: 'manual' });
+  await links.open(page.headers.get('location')!);
+});
+
+const config: SignInConfig = {
+  region: 'us-east-1',
+  userPoolId: 'us-east-1_SANDBOXAB',
+  userPoolWebClientId: 'sandboxclient0123456789abc',
+  authenticationFlowType: 'USER_PASSWORD_AUTH',
+  oauth: {
+    domain: sandbox,
+    scope: ['email', 'openid'],
+    responseType: 'code',
+    redirectSignIn: 'quaymart://oauth_login',
+    redirectSignOut: 'quaymart://oauth_logout',
+    urlOpener: browse,
+  },
+};
+
+let events: SignInEvent[] = [];
+const names = () => events.map(({ event }) => event);
+
+beforeAll(() => {
+  signIn.configure(config);
+  signIn.on((event) => events.push(event));
+});
+beforeEach(async () => {
+  await control('reset', { generated: 0 });
+  await signIn.dropLocalSession();
+  events = [];
+});
+
+test('an account is made, confirmed and signed in by itself', async () => {
+  await signIn.signUp(EMAIL, 'Passw0rd1', { locale: 'en-US' });
+  await expect(signIn.signIn(EMAIL, 'Passw0rd1')).rejects.toMatchObject({
+    code: 'UserNotConfirmedException',
+  });
+  await signIn.signUp('second@test.example', 'Passw0rd1', {});
+  await signIn.confirmSignUp('second@test.example', '123456');
+
+  expect(names()).toEqual(['signUp', 'signIn_failure', 'signUp', 'signIn']);
+  expect((await signIn.currentUser()).claims.email).toBe('second@test.example');
+});
+
+test('passwords are changed and reset', async () => {
+  const email = 'bella.buyer@test.example';
+  await signIn.signIn(email, 'Passw0rd1');
+  await signIn.changePassword('Passw0rd1', 'Passw0rd2');
+  await signIn.forgotPassword(email);
+  await expect(signIn.forgotPasswordSubmit(email, '000000', 'Passw0rd3')).rejects.toMatchObject({
+    code: 'ExpiredCodeException',
+  });
+  await signIn.forgotPasswordSubmit(email, '123456', 'Passw0rd3');
+
+  await expect(signIn.signIn(email, 'Passw0rd2')).rejects.toMatchObject({
+    name: 'NotAuthorizedException',
+    message: 'Incorrect username or password.',
+  });
+  await expect(signIn.signIn(email, 'Passw0rd3')).resolves.toMatchObject({ claims: { email } });
+});
+
+test('an expired session is renewed; without a network the user stays, without rights not', async () => {
+  const email = 'bella.buyer@test.example';
+  await control('session', { email, lifetime: -60 });
+  const old = await signIn.signIn(email, 'Passw0rd1');
+  events = [];
+
+  await control('rules', { path: '/cognito/', times: 1, drop: true });
+  expect((await signIn.currentUser()).idToken).toBe(old.idToken);
+  expect(names()).toEqual([]);
+
+  await control('session', { email, lifetime: 3600 });
+  expect((await signIn.currentSession()).idToken).not.toBe(old.idToken);
+  expect(names()).toEqual(['tokenRefresh']);
+
+  await control('session', { email, lifetime: -60 });
+  await signIn.signIn(email, 'Passw0rd1');
+  await control('session', { email, revoke: true });
+  events = [];
+  await expect(signIn.currentUser()).rejects.toThrow('The user is not authenticated');
+  expect(names()).toEqual(['tokenRefresh_failure']);
+});
+
+test('signing out ends the sessions of all devices and is reported once', async () => {
+  const { refreshToken } = await signIn.signIn('bella.buyer@test.example', 'Passw0rd1');
+  await signIn.globalSignOut();
+
+  expect(names()).toEqual(['signIn', 'signOut']);
+  await expect(signIn.currentUser()).rejects.toThrow('The user is not authenticated');
+  const renewal = await fetch(`${sandbox}/cognito/`, {
+    method: 'POST',
+    headers: {
+      'Content-Type': 'application/x-amz-json-1.1',
+      'X-Amz-Target': 'AWSCognitoIdentityProviderService.GetTokensFromRefreshToken',
+    },
+    body: JSON.stringify({ RefreshToken: refreshToken }),
+  });
+  expect(renewal.status).toBe(400);
+});
+
+describe('the hosted page', () => {
+  test('signs a Google user in with code and proof key', async () => {
+    await control('hosted', { mode: 'auto' });
+    await signIn.federatedSignIn('Google');
+
+    expect(names()).toEqual(['signIn']);
+    expect((await signIn.currentUser()).claims).toMatchObject({
+      email: 'gil.google@test.example',
+      identities: [{ providerName: 'Google' }],
+    });
+
+    await signIn.globalSignOut();
+    expect(browse).toHaveBeenLastCalledWith(
+      expect.stringContaining('/logout?'),
+      'quaymart://oauth_logout',
+    );
+  });
+
+  test('reports a refusal, and nothing when the user closes the browser', async () => {
+    await control('hosted', { mode: 'deny' });
+    await signIn.federatedSignIn('Google');
+    expect(names()).toEqual(['signIn_failure']);
+
+    events = [];
+    browse.mockResolvedValueOnce();
+    await signIn.federatedSignIn('Google');
+    expect(names()).toEqual([]);
+  });
+});

@@ -1,0 +1,17 @@
+import { DefaultTokenStore } from 'aws-amplify/auth/cognito';
+
+import { secureStore } from '@/platform/secureStore';
+
+const safeKey = (key: string) => key.replace(/[^\w.-]/g, '_');
+
+export const tokenStorage = {
+  getItem: (key: string) => secureStore.getItem(safeKey(key)),
+  setItem: (key: string, text: string) => secureStore.setItem(safeKey(key), text),
+  removeItem: (key: string) => secureStore.removeItem(safeKey(key)),
+  // The client only removes its own keys one by one.
+  clear: async () => {},
+};
+
+/** Reads and clears what the client keeps, without its renewals and events. */
+export const storedTokens = new DefaultTokenStore();
+storedTokens.setKeyValueStorage(tokenStorage);
