@@ -1,0 +1,2 @@
+export { BoatMonthlyPayment } from './BoatMonthlyPayment';
+export { BoatMonthlyPaymentNew } from './BoatMonthlyPaymentNew';

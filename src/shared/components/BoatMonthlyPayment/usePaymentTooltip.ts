@@ -1,0 +1,25 @@
+import { useState } from 'react';
+
+import type { MonthlyPayment } from '@/utils/boatListing';
+
+export interface BoatMonthlyPaymentProps {
+  normalizedBoat: MonthlyPayment;
+  /** Runs in place of the tooltip. */
+  onPressMonthlyPrice?: () => void;
+}
+
+export const usePaymentTooltip = ({
+  normalizedBoat: { monthlyPayment, monthlyPaymentConditions: conditions },
+  onPressMonthlyPrice,
+}: BoatMonthlyPaymentProps) => {
+  const [isOpen, setIsOpen] = useState(false);
+  return {
+    isOpen,
+    handleClose: () => setIsOpen(false),
+    handlePress: onPressMonthlyPrice ?? (() => setIsOpen(true)),
+    line: `Own this boat for ${monthlyPayment}/mo`,
+    explanation: conditions
+      ? `Estimated monthly payment based\non a ${conditions.termInMonths}-month loan at ${conditions.rateInPercentage}% APR.`
+      : 'Estimated monthly payment',
+  };
+};

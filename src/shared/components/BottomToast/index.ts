@@ -1,0 +1,1 @@
+export { BottomToast, type BottomToastProps } from './BottomToast';
