@@ -1,6 +1,7 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
+import { remoteConfig } from '@/platform/remoteConfig';
 import { testDoor } from '@/platform/testDoor';
 
 import { defaultAppParameters, RemoteConfigProvider, useRemoteConfigContext } from '.';
@@ -17,7 +18,10 @@ const load = async () => {
   return result.current;
 };
 
+const forever = new Promise<never>(() => {});
+
 beforeEach(() => testDoor.reset());
+afterEach(() => jest.useRealTimers());
 
 test('fetched values rule, read strictly', async () => {
   testDoor.set('remoteConfig', {
@@ -37,12 +41,25 @@ test('fetched values rule, read strictly', async () => {
   expect(config.getNumericParameter('other', 60)).toBe(60);
 });
 
-test('without an answer the defaults stay in force', async () => {
-  testDoor.fail('firebase.fetchAndActivate');
-  const config = await load();
-  expect(config.getParameter('postLeadFormCoopInterval')).toBe('60');
-  expect(config.getParameter('absent')).toBe('');
-});
+test.each([
+  ['fails', () => testDoor.fail('firebase.fetchAndActivate')],
+  ['never ends', () => jest.spyOn(remoteConfig, 'fetchAndActivate').mockReturnValueOnce(forever)],
+])(
+  'when the fetch %s the values activated last stay in force, else the defaults',
+  async (_case, breakFetch) => {
+    testDoor.set('remoteConfig', { enableNlpSearch: 'true' });
+    await remoteConfig.fetchAndActivate();
+    breakFetch();
+    jest.useFakeTimers();
+    const { result } = await renderHook(useRemoteConfigContext, { wrapper });
+    await act(() => jest.advanceTimersByTimeAsync(5000));
+
+    expect(result.current.configLoaded).toBe(true);
+    expect(result.current.isParameterEnabled('enableNlpSearch')).toBe(true);
+    expect(result.current.getParameter('postLeadFormCoopInterval')).toBe('60');
+    expect(result.current.getParameter('absent')).toBe('');
+  },
+);
 
 test('outside the provider a key stands for itself', async () => {
   const { result } = await renderHook(useRemoteConfigContext);
