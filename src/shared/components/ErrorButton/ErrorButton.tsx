@@ -22,7 +22,7 @@ export const ErrorButton = ({ message, actionText = '', handlePress, style }: Pr
   return (
     <TouchableOpacity
       testID="error_button"
-      role="button"
+      accessibilityRole="button"
       accessibilityLabel={`${message} ErrorButton`}
       activeOpacity={0.8}
       onPress={handlePress}

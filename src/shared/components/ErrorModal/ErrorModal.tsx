@@ -50,7 +50,7 @@ export const ErrorModal = (props: Props) => {
             <Text style={[styles.message, { color: colors.message }]}>{message}</Text>
             <TouchableOpacity
               testID="visibility_toggle"
-              role="button"
+              accessibilityRole="button"
               onPress={() => setVisible(false)}
               style={[styles.button, { backgroundColor: colors.button, borderColor: colors.frame }]}
             >
@@ -59,7 +59,11 @@ export const ErrorModal = (props: Props) => {
           </View>
         </View>
       </Modal>
-      <TouchableOpacity testID="show_modal" role="button" onPress={() => setVisible(true)}>
+      <TouchableOpacity
+        testID="show_modal"
+        accessibilityRole="button"
+        onPress={() => setVisible(true)}
+      >
         <Text>Show Modal</Text>
       </TouchableOpacity>
     </View>

@@ -31,7 +31,7 @@ export class Expansion extends Component<Props, { open: boolean }> {
         <View style={styles.row}>
           <TouchableOpacity
             testID={`${snakeCase(title)}_button`}
-            role="button"
+            accessibilityRole="button"
             accessibilityLabel={`${title} Button`}
             aria-expanded={open}
             activeOpacity={0.6}

@@ -25,7 +25,7 @@ export const FooterButtonBar = ({
   return (
     <View style={[styles.bar, isShadowed && styles.shadowed, isOverlayed && styles.overlayed]}>
       {buttonList.map((button, position) => (
-        <TapButton key={position} style={styles.button} {...button} />
+        <TapButton key={position} style={styles.button} textStyle={styles.text} {...button} />
       ))}
     </View>
   );
@@ -48,5 +48,14 @@ const styles = StyleSheet.create({
     boxShadow: '0 -4px 4px rgba(0, 0, 0, 0.08)',
   },
   overlayed: { zIndex: 2 },
-  button: { flex: 1, height: 40, margin: 4, padding: 0 },
+  button: {
+    flex: 1,
+    height: 40,
+    minHeight: 40,
+    margin: 4,
+    paddingHorizontal: 0,
+    paddingVertical: 0,
+  },
+  // Two captions of ordinary length fit side by side on a small phone.
+  text: { letterSpacing: 0.2 },
 });

@@ -52,7 +52,7 @@ export const Header = ({
       {!titleOnly && !hiddenLeftButton && (
         <TouchableOpacity
           testID="close_button"
-          role="button"
+          accessibilityRole="button"
           accessibilityLabel={atStart ? 'Close Button' : 'Back Button'}
           onPress={onBack ?? goBack}
           style={[styles.side, styles.left]}
@@ -79,7 +79,7 @@ export const Header = ({
       {actionText !== '' && (
         <TouchableOpacity
           testID="header_action_button"
-          role="button"
+          accessibilityRole="button"
           onPress={onAction}
           style={[styles.side, styles.right]}
         >

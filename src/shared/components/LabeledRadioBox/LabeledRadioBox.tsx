@@ -31,7 +31,7 @@ export const LabeledRadioBox = ({
 }: Props) => (
   <TouchableOpacity
     testID="radiobox_touchable"
-    role="radio"
+    accessibilityRole="radio"
     aria-checked={enabled}
     activeOpacity={0.6}
     disabled={disabled}

@@ -10,7 +10,7 @@ interface Props {
 
 export const SecondaryButton = ({ text, onPress, style }: Props) => (
   <TouchableOpacity
-    role="button"
+    accessibilityRole="button"
     accessibilityLabel={`${text} Button`}
     activeOpacity={0.6}
     hitSlop={12}

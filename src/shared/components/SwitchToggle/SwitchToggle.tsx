@@ -69,7 +69,7 @@ export const SwitchToggle = ({
   return (
     <TouchableOpacity
       testID={testID}
-      role="switch"
+      accessibilityRole="switch"
       aria-checked={switchOn}
       accessibilityLabel={accessibilityLabel}
       activeOpacity={0.8}

@@ -52,7 +52,11 @@ export const Title = memo(function Title({
   const styles = useStyles(createStyles);
   const Frame = wrapTitleWithPress && handlePress ? TouchableOpacity : View;
   const ActionFrame = handlePress ? TouchableOpacity : View;
-  const press = handlePress && { onPress: handlePress, activeOpacity: 0.6 };
+  const press = handlePress && {
+    accessibilityRole: 'button' as const,
+    activeOpacity: 0.6,
+    onPress: handlePress,
+  };
 
   return (
     <Frame

@@ -9,7 +9,7 @@ interface Props {
 }
 
 export const UnderlinedLink = ({ title, onPress, testID }: Props) => (
-  <TouchableOpacity testID={testID} role="link" hitSlop={18} onPress={onPress}>
+  <TouchableOpacity testID={testID} accessibilityRole="link" hitSlop={18} onPress={onPress}>
     <Text style={styles.text}>{title}</Text>
   </TouchableOpacity>
 );
