@@ -48,7 +48,9 @@ describe('rules', () => {
     await addRule({ method: 'POST', path: '/secured/user/profile', times: 1, body: '' });
     const answered = await bella('POST', '/secured/user/profile', { phone: '1' });
     expect(answered).toEqual({ status: 200, body: '' });
-    expect((await bella('GET', '/secured/user/profile')).body.phone).toBe('5550101111');
+    expect((await bella('GET', '/secured/user/profile')).body).toMatchObject({
+      phone: '5550101111',
+    });
   });
 
   it('find a sign-in operation, and drop the connection', async () => {

@@ -1,4 +1,4 @@
-import { endRefreshTokens, expireIdTokens } from './accounts/accounts.ts';
+import { endRefreshTokens, expireIdTokens } from './accounts/tokens.ts';
 import { DONE, failure } from './http/answers.ts';
 import type { createRequestLog } from './http/requestLog.ts';
 import type { createRules } from './http/rules.ts';

@@ -15,9 +15,9 @@ beforeEach(async () => {
 afterAll(() => sandbox.close());
 
 const likedIds = async (sort = '') =>
-  (await bella('GET', `/secured/user/liked/boats${sort}`)).body.boats.map(
-    ({ id }: { id: number }) => id,
-  );
+  (
+    await bella<{ boats: { id: number }[] }>('GET', `/secured/user/liked/boats${sort}`)
+  ).body.boats.map(({ id }) => id);
 
 describe('an account', () => {
   it('keeps likes, the newest first and each once', async () => {
@@ -36,7 +36,11 @@ describe('an account', () => {
       search: 'condition=used',
       searchParams: { condition: 'used', bodyParams: { safety: {} } },
     };
-    const { body: stored } = await bella('POST', '/secured/user/saved/searches', sent);
+    const { body: stored } = await bella<{ id: string }>(
+      'POST',
+      '/secured/user/saved/searches',
+      sent,
+    );
     expect(stored).toMatchObject({
       name: 'Mine',
       search: { path: 'condition=used', bodyParams: { safety: {} } },
@@ -44,8 +48,8 @@ describe('an account', () => {
 
     const path = `/secured/user/saved/search/${stored.id}`;
     await bella('PUT', path, { ...sent, name: 'Renamed', searchParams: {} });
-    const { searches } = (await bella('GET', '/secured/user/saved/searches')).body;
-    expect(searches.at(-1)).toEqual({
+    const { body } = await bella<{ searches: unknown[] }>('GET', '/secured/user/saved/searches');
+    expect(body.searches.at(-1)).toEqual({
       ...stored,
       name: 'Renamed',
       search: { path: 'condition=used' },
@@ -61,7 +65,7 @@ describe('an account', () => {
       lastname: 'Testbuyer',
       address: { street: '2 Sample Street', city: 'Tampa' },
     });
-    expect((await bella('GET', '/secured/user')).body.firstname).toBe('Belle');
+    expect((await bella('GET', '/secured/user')).body).toMatchObject({ firstname: 'Belle' });
   });
 
   it('answers 401 to an expired token and 404 once it is deleted', async () => {

@@ -2,53 +2,9 @@ import { randomUUID } from 'node:crypto';
 
 import { failure } from '../http/answers.ts';
 import type { Handler, SandboxAnswer, SandboxRequest } from '../http/types.ts';
+import { type Account, emptyAccount } from './account.ts';
 import { sampleAccounts } from './samples.ts';
-import { type Use, nextOrder, readToken } from './tokens.ts';
-
-export type Address = {
-  street: string;
-  street2: string;
-  city: string;
-  state: string;
-  zip: string;
-};
-
-export type Like = { boatId: number; time: number };
-
-export type SavedSearch = {
-  id: string;
-  type: string;
-  name: string;
-  savedDate: string;
-  search: { path: string; bodyParams?: unknown };
-};
-
-export type Account = {
-  sub: string;
-  email: string;
-  /** Absent: the account signs in through its provider alone. */
-  password?: string;
-  provider?: 'Google';
-  confirmed: boolean;
-  /** The person's id in the inbox and as a seller. */
-  contactId: number;
-  firstname: string;
-  lastname: string;
-  phone: string;
-  address?: Address;
-  installation?: unknown;
-  likes: Like[];
-  searches: SavedSearch[];
-  session: {
-    /** Seconds that new tokens live. */
-    lifetime: number;
-    /** Id and refresh tokens up to this order have ended. */
-    idEnded: number;
-    refreshEnded: number;
-    /** Orders of refresh tokens ended one by one. */
-    revoked: Set<number>;
-  };
-};
+import { type Use, readToken } from './tokens.ts';
 
 const FIRST_NEW_CONTACT = 5_000_001;
 
@@ -103,28 +59,4 @@ export function createAccounts(now: Date) {
       };
     },
   };
-}
-
-export function emptyAccount(sub: string, email: string, contactId: number): Account {
-  return {
-    sub,
-    email,
-    confirmed: false,
-    contactId,
-    firstname: '',
-    lastname: '',
-    phone: '',
-    address: { street: '', street2: '', city: '', state: '', zip: '' },
-    likes: [],
-    searches: [],
-    session: { lifetime: 3600, idEnded: 0, refreshEnded: 0, revoked: new Set() },
-  };
-}
-
-export function expireIdTokens({ session }: Account) {
-  session.idEnded = nextOrder();
-}
-
-export function endRefreshTokens({ session }: Account) {
-  session.refreshEnded = nextOrder();
 }

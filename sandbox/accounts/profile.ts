@@ -1,7 +1,8 @@
 import { DONE } from '../http/answers.ts';
 import type { Route } from '../http/types.ts';
 import { asRecord, asText } from '../http/values.ts';
-import type { Account, Accounts } from './accounts.ts';
+import type { Account } from './account.ts';
+import type { Accounts } from './accounts.ts';
 
 const ADDRESS_FIELDS = ['street', 'street2', 'city', 'state', 'zip'] as const;
 const PERSON_FIELDS = ['firstname', 'lastname', 'phone'] as const;

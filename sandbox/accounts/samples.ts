@@ -1,4 +1,4 @@
-import { type Account, type SavedSearch, emptyAccount } from './accounts.ts';
+import { type Account, type SavedSearch, emptyAccount } from './account.ts';
 
 const HOUR = 3_600_000;
 const DAY = 24 * HOUR;

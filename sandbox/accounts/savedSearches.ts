@@ -1,7 +1,8 @@
 import { DONE, failure } from '../http/answers.ts';
 import type { Route } from '../http/types.ts';
 import { asRecord, asText } from '../http/values.ts';
-import type { Accounts, SavedSearch } from './accounts.ts';
+import type { SavedSearch } from './account.ts';
+import type { Accounts } from './accounts.ts';
 
 const FIRST_NEW_ID = 11;
 

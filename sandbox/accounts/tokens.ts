@@ -1,6 +1,6 @@
 import { createHmac } from 'node:crypto';
 
-import type { Account } from './accounts.ts';
+import type { Account } from './account.ts';
 
 export type Use = 'id' | 'access' | 'refresh';
 
@@ -19,7 +19,7 @@ const REFRESH_SECONDS = 30 * 24 * 3600;
 
 let lastOrder = 0;
 
-export function nextOrder(): number {
+function nextOrder(): number {
   lastOrder = Math.max(lastOrder + 1, Date.now());
   return lastOrder;
 }
@@ -56,6 +56,15 @@ export function readToken(token: string | undefined, use: Use): Claims | undefin
   if (more.length > 0 || signature !== signatureOf(`${header}.${payload}`)) return undefined;
   const claims = JSON.parse(Buffer.from(payload, 'base64url').toString()) as Claims;
   return claims.token_use === use && claims.exp > Date.now() / 1000 ? claims : undefined;
+}
+
+/** Ends the id tokens issued so far. */
+export function expireIdTokens({ session }: Account) {
+  session.idEnded = nextOrder();
+}
+
+export function endRefreshTokens({ session }: Account) {
+  session.refreshEnded = nextOrder();
 }
 
 function sign(claims: Claims & Record<string, unknown>): string {

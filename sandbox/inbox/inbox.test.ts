@@ -10,7 +10,9 @@ beforeAll(async () => {
 beforeEach(() => sandbox.reset());
 afterAll(() => sandbox.close());
 
-const list = async (call: Call) => (await call('GET', PATH)).body.data.conversations;
+type List = { data: { conversations: { publicId: string }[] } };
+
+const list = async (call: Call) => (await call<List>('GET', PATH)).body.data.conversations;
 
 async function sendLead(email: string, imtId = 1001) {
   const customer = { email, firstName: 'Nora', lastName: 'New', comments: 'Is it available?' };
@@ -25,24 +27,23 @@ describe('the inbox', () => {
     await sendLead('Nora.New@test.example');
 
     const [forSam] = await list(sam);
+    const messagesPath = `${PATH}/${forSam?.publicId}/messages`;
     expect(forSam).toMatchObject({
       whoAmI: 'seller',
       sellerUnreadMessageCount: 1,
       lastMessageText: 'Is it available?',
     });
-    await sam('POST', `${PATH}/${forSam.publicId}/messages`, { text: 'Yes' });
+    await sam('POST', messagesPath, { text: 'Yes' });
     expect(await list(nora)).toMatchObject([
       { whoAmI: 'buyer', buyerUnreadMessageCount: 1, lastMessageText: 'Yes' },
     ]);
 
     await sendLead('nora.new@test.example');
-    const { messages } = (await nora('GET', `${PATH}/${forSam.publicId}/messages`)).body.data;
-    expect(messages.map(({ messageType }: { messageType: string }) => messageType)).toEqual([
-      'SYSTEM',
-      'USER',
-      'USER',
-      'USER',
-    ]);
+    expect((await nora('GET', messagesPath)).body).toMatchObject({
+      data: {
+        messages: ['SYSTEM', 'USER', 'USER', 'USER'].map((messageType) => ({ messageType })),
+      },
+    });
   });
 
   it('shows a stranger to the seller alone, and refuses a lead without a listing', async () => {
@@ -60,8 +61,8 @@ describe('the inbox', () => {
       [bella, 'conv-3'],
       [nora, 'conv-1'],
     ] as const) {
-      const { status, body } = await call('POST', `${PATH}/${id}/messages`, { text: 'Hello' });
-      expect([status, body.status]).toEqual([200, 'error']);
+      const answer = await call('POST', `${PATH}/${id}/messages`, { text: 'Hello' });
+      expect(answer).toMatchObject({ status: 200, body: { status: 'error' } });
     }
   });
 });

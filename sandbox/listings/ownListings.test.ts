@@ -28,8 +28,8 @@ describe('own listings', () => {
         photos: [photo],
       },
     });
-    const { listing } = (await sam('GET', PATH)).body;
-    expect(listing).toMatchObject({
+    const { body } = await sam<{ listing: unknown }>('GET', PATH);
+    expect(body.listing).toMatchObject({
       listingCreationInProgress: true,
       price: { amount: 99000 },
       location: { city: 'Miami' },
@@ -51,7 +51,8 @@ describe('own listings', () => {
     });
 
     const publicPrice = async () =>
-      (await sam('GET', `/app/mobile/v3/boat/1001?apikey=${API_KEY}`)).body.price;
+      (await sam<{ price: string }>('GET', `/app/mobile/v3/boat/1001?apikey=${API_KEY}`)).body
+        .price;
     expect(await publicPrice()).toBe('$125,000');
     await sam('POST', '/sandbox/publish');
     expect(await publicPrice()).toBe('$99,000');

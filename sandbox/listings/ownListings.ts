@@ -1,4 +1,4 @@
-import type { Account, Accounts } from '../accounts/accounts.ts';
+import type { Accounts } from '../accounts/accounts.ts';
 import type { Boat, Catalogue } from '../catalogue/index.ts';
 import { DONE, failure } from '../http/answers.ts';
 import type { Route, SandboxAnswer } from '../http/types.ts';
@@ -18,7 +18,7 @@ export function createOwnListings({ secured }: Accounts, catalogue: Catalogue, n
   const { owned, privateBoats } = createSamples(catalogue, now);
 
   const forOne = (answer: (owned: Owned, sent: unknown) => SandboxAnswer) =>
-    secured(({ contactId }: Account, { params, json }) => {
+    secured(({ contactId }, { params, json }) => {
       const one = owned.find(
         ({ ownerId, listing }) => ownerId === contactId && listing.id === params.id,
       );

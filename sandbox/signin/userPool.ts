@@ -1,5 +1,6 @@
-import { type Account, type Accounts, endRefreshTokens } from '../accounts/accounts.ts';
-import { issueTokens, readToken } from '../accounts/tokens.ts';
+import type { Account } from '../accounts/account.ts';
+import type { Accounts } from '../accounts/accounts.ts';
+import { endRefreshTokens, issueTokens, readToken } from '../accounts/tokens.ts';
 import type { Route } from '../http/types.ts';
 import { type JsonRecord, asRecord, asText } from '../http/values.ts';
 

@@ -2,18 +2,21 @@ import type { Sandbox } from '../server.ts';
 
 export const API_KEY = '0123456789abcdef0123456789abcdef';
 
-export type Reply = { status: number; body: any };
-
-export type Call = (method: string, path: string, body?: unknown) => Promise<Reply>;
+/** The caller names what it reads of the answer's body. */
+export type Call = <Body>(
+  method: string,
+  path: string,
+  sent?: unknown,
+) => Promise<{ status: number; body: Body }>;
 
 /** Calls the sandbox as the app does; with an e-mail address, as that sample account. */
 export async function callerOf(sandbox: Sandbox, email?: string): Promise<Call> {
   const token = email && (await idTokenOf(sandbox, email));
-  return async (method, path, body) => {
+  return async (method, path, sent) => {
     const response = await fetch(sandbox.url + path, {
       method,
       headers: { 'Content-Type': 'application/json', ...(token && { Authorization: token }) },
-      body: body === undefined ? undefined : JSON.stringify(body),
+      body: sent === undefined ? undefined : JSON.stringify(sent),
     });
     return { status: response.status, body: await response.json() };
   };
