@@ -13,8 +13,8 @@ export type SearchBodyParams = UnknownRecord & {
 export type NumberRange = { gt?: number; lt?: number };
 type TitleStyle = 'compact' | 'verbose';
 
-const BEAM_VALUE = 'dimensions.beam.value';
-const BEAM_UNIT = 'dimensions.beam.unit';
+export const BEAM_VALUE = 'dimensions.beam.value';
+export const BEAM_UNIT = 'dimensions.beam.unit';
 const DEFAULT_UNIT = 'ft';
 const NO_LIMIT = 999;
 

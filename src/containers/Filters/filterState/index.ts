@@ -1,0 +1,3 @@
+export { FilterContext, useFilterContext } from './FilterContext';
+export * from './resolveFilterState';
+export type * from './types';

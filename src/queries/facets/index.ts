@@ -1,0 +1,2 @@
+export { facetsKeys, facetsQueryOptions, useFacets } from './facets';
+export type * from './types';
