@@ -124,4 +124,9 @@ module.exports = [
       ],
     },
   },
+  {
+    // The only place that loads a module on a condition.
+    files: ['src/platform/*/index.ts'],
+    rules: { '@typescript-eslint/no-require-imports': 'off' },
+  },
 ];

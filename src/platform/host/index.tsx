@@ -1,2 +1,9 @@
-/** Draws what only the browser run has to draw itself; a device has its own dialogs. */
-export const PlatformHost = (): React.ReactNode => null;
+import { Fragment, useSyncExternalStore } from 'react';
+
+import { getOverlays, watchOverlays } from './overlays';
+
+/** Draws the dialogs and sheets that a device brings along and a browser lacks. */
+export const PlatformHost = (): React.ReactNode =>
+  useSyncExternalStore(watchOverlays, getOverlays, getOverlays).map(({ id, draw }) => (
+    <Fragment key={id}>{draw()}</Fragment>
+  ));

@@ -1,0 +1,2 @@
+export { adEvents } from './standIn';
+export type * from './types';

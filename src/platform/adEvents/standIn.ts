@@ -1,0 +1,8 @@
+import { recorded } from '@/platform/standIn';
+
+import type { AdEvents } from './types';
+
+export const adEvents: AdEvents = recorded('facebook', {
+  setAdvertiserTracking: async () => {},
+  logEvent: async () => {},
+});

@@ -1,0 +1,2 @@
+export { analytics } from './standIn';
+export type * from './types';

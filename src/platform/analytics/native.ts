@@ -1,0 +1,19 @@
+import * as firebase from '@react-native-firebase/analytics';
+import { requireNativeModule } from 'expo';
+
+import type { Analytics } from './types';
+
+const gate = requireNativeModule<{ releaseGate(): void }>('FirebaseAnalyticsGate');
+const service = firebase.getAnalytics();
+
+export const analytics: Analytics = {
+  logEvent: async (name, params) => firebase.logEvent(service, name, params),
+  logScreenView: (params) => firebase.logScreenView(service, params),
+  logSignUp: (params) => firebase.logSignUp(service, params),
+  logCampaignDetails: (params) => firebase.logCampaignDetails(service, params),
+  setUserId: (id) => firebase.setUserId(service, id),
+  setUserProperty: (name, value) => firebase.setUserProperties(service, { [name]: value }),
+  setDefaultEventParameters: (params) => firebase.setDefaultEventParameters(service, params),
+  getAppInstanceId: async () => (await firebase.getAppInstanceId(service)) ?? '',
+  releaseGate: async () => gate.releaseGate(),
+};

@@ -1,0 +1,18 @@
+import { onTestEvent } from '@/platform/standIn';
+
+import { addHandler, pressBack } from './handlers';
+import { makeUseBackKey } from './useBackKey';
+
+const page = globalThis.document as Document | undefined;
+
+// The toolkit's own dialogs listen to the same key and keep it to themselves.
+globalThis.addEventListener?.('keydown', (event) => {
+  if (event.key === 'Escape') pressBack();
+});
+onTestEvent('back', () => {
+  if (page) page.dispatchEvent(new KeyboardEvent('keydown', { key: 'Escape', bubbles: true }));
+  else pressBack();
+});
+
+export const onBackKey = addHandler;
+export const useBackKey = makeUseBackKey(onBackKey);

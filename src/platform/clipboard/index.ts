@@ -1,0 +1,11 @@
+import { getStringAsync, setStringAsync } from 'expo-clipboard';
+
+import type { Clipboard } from './types';
+
+export const clipboard: Clipboard = {
+  setText: async (text) => {
+    await setStringAsync(text);
+  },
+  getText: () => getStringAsync(),
+};
+export type * from './types';

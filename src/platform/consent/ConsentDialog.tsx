@@ -1,0 +1,87 @@
+import { useState } from 'react';
+import { Modal, Pressable, StyleSheet, Switch, Text, View } from 'react-native';
+
+import { everyPurpose, PURPOSES } from './status';
+import type { Purposes } from './types';
+
+interface Props {
+  title: string;
+  purposes: Purposes;
+  /** Whether each purpose has a switch at once. */
+  hasChoices: boolean;
+  onSave: (purposes: Purposes) => void;
+  onClose: () => void;
+}
+
+export const ConsentDialog = ({ title, purposes, hasChoices, onSave, onClose }: Props) => {
+  const [chosen, setChosen] = useState(purposes);
+  const [isOpen, setOpen] = useState(hasChoices);
+
+  return (
+    <Modal transparent animationType="fade" onRequestClose={onClose}>
+      <View style={styles.page}>
+        <View style={styles.dialog} role="dialog" aria-label={title}>
+          <Text style={styles.title}>{title}</Text>
+          <Text style={styles.text}>
+            With your consent we use data from your device for the purposes below. You can change
+            your choice at any time in your account.
+          </Text>
+          {isOpen &&
+            Object.entries(PURPOSES).map(([id, label]) => (
+              <View key={id} style={styles.purpose}>
+                <Text style={styles.label}>{label}</Text>
+                <Switch
+                  aria-label={label}
+                  value={chosen[id]?.enabled ?? false}
+                  onValueChange={(enabled) => setChosen({ ...chosen, [id]: { enabled } })}
+                />
+              </View>
+            ))}
+          <View style={styles.buttons}>
+            <Pressable
+              role="button"
+              style={styles.button}
+              onPress={() => (isOpen ? onSave(chosen) : setOpen(true))}
+            >
+              <Text style={styles.buttonText}>{isOpen ? 'Save' : 'Choose'}</Text>
+            </Pressable>
+            <Pressable
+              role="button"
+              style={[styles.button, styles.main]}
+              onPress={() => onSave(everyPurpose(true))}
+            >
+              <Text style={[styles.buttonText, styles.mainText]}>Agree to all</Text>
+            </Pressable>
+          </View>
+        </View>
+      </View>
+    </Modal>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    justifyContent: 'center',
+    padding: 20,
+    backgroundColor: 'rgba(0, 0, 0, 0.5)',
+  },
+  dialog: { gap: 16, padding: 24, borderRadius: 16, backgroundColor: '#FFFFFF' },
+  title: { fontFamily: 'Roboto_500Medium', fontSize: 20, lineHeight: 26, color: '#1B2733' },
+  text: { fontFamily: 'Roboto_400Regular', fontSize: 14, lineHeight: 20, color: '#3E4C59' },
+  purpose: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
+  label: { flex: 1, fontFamily: 'Roboto_400Regular', fontSize: 16, color: '#1B2733' },
+  buttons: { flexDirection: 'row', gap: 12 },
+  button: {
+    flex: 1,
+    minHeight: 48,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: 1,
+    borderColor: '#00696B',
+    borderRadius: 8,
+  },
+  main: { backgroundColor: '#00696B' },
+  buttonText: { fontFamily: 'Roboto_500Medium', fontSize: 16, color: '#00696B' },
+  mainText: { color: '#FFFFFF' },
+});

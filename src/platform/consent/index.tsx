@@ -1,0 +1,55 @@
+import { onTestEvent, recorded, testValue } from '@/platform/standIn';
+
+import { openOverlay } from '../host/overlays';
+import { ConsentDialog } from './ConsentDialog';
+import { everyPurpose, onStatusChange, readStatus, saveStatus } from './status';
+import type { Consent, Purposes } from './types';
+
+let isReady = false;
+const waiting = new Set<() => void>();
+
+onTestEvent<{ purposes: Purposes }>('consentChanged', ({ purposes }) => void saveStatus(purposes));
+
+const rules = () => testValue<{ regulation?: string; collect?: boolean }>('consent', {});
+
+const show = async (title: string, hasChoices: boolean) => {
+  const purposes = (await readStatus()) ?? everyPurpose(false);
+  openOverlay((close) => (
+    <ConsentDialog
+      title={title}
+      purposes={purposes}
+      hasChoices={hasChoices}
+      onClose={close}
+      onSave={(chosen) => {
+        close();
+        void saveStatus(chosen);
+      }}
+    />
+  ));
+};
+
+const showNotice = () => show('Your privacy', false);
+
+/** No package offers the consent service, so its notice and its choices are the app's own. */
+export const consent: Consent = {
+  ...recorded('didomi', {
+    initialise: async () => {
+      isReady = true;
+      for (const listener of waiting) listener();
+      waiting.clear();
+    },
+    getRegulation: async () => rules().regulation ?? 'none',
+    shouldCollectStatus: async () => rules().collect ?? false,
+    agreeToAll: () => saveStatus(everyPurpose(true)),
+    setUpInterface: showNotice,
+    showNotice,
+    showPreferences: () => show('Privacy preferences', true),
+    getUserStatus: async () => ({ purposes: (await readStatus()) ?? everyPurpose(false) }),
+  }),
+  onReady: (listener) => {
+    if (isReady) listener();
+    else waiting.add(listener);
+  },
+  onChanged: onStatusChange,
+};
+export type * from './types';

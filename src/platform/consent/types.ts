@@ -1,0 +1,17 @@
+export type Purposes = Record<string, { enabled: boolean }>;
+
+export interface Consent {
+  initialise(apiKey: string, noticeId: string): Promise<void>;
+  /** Calls at once when the service is ready already. */
+  onReady(listener: () => void): void;
+  /** Such as "gdpr"; "none" where no law asks for consent. */
+  getRegulation(): Promise<string>;
+  shouldCollectStatus(): Promise<boolean>;
+  agreeToAll(): Promise<void>;
+  /** Shows the notice when the user has still to answer. */
+  setUpInterface(): Promise<void>;
+  showNotice(): Promise<void>;
+  showPreferences(): Promise<void>;
+  getUserStatus(): Promise<{ purposes: Purposes }>;
+  onChanged(listener: () => void): () => void;
+}

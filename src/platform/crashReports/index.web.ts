@@ -1,0 +1,2 @@
+export { crashReports } from './standIn';
+export type * from './types';

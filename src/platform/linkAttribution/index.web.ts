@@ -1,0 +1,2 @@
+export { linkAttribution } from './standIn';
+export type * from './types';

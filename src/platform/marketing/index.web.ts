@@ -1,0 +1,2 @@
+export { marketing } from './standIn';
+export type * from './types';

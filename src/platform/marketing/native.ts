@@ -1,0 +1,69 @@
+import {
+  Iterable,
+  IterableActionSource,
+  IterableConfig,
+  IterableInAppDeleteSource,
+  IterableInAppLocation,
+  IterableInAppMessage,
+  IterableInAppShowResponse,
+} from '@iterable/react-native-sdk';
+import { requireNativeModule } from 'expo';
+
+import type { InAppMessage, Marketing, MarketingConfig, MarketingFields } from './types';
+
+const device = requireNativeModule<{ getDeviceId(): string }>('MarketingDevice');
+
+/** Keeps the service's own message beside what the app reads of it. */
+class Message implements InAppMessage {
+  constructor(readonly original: IterableInAppMessage) {}
+  get customPayload() {
+    return (this.original.customPayload ?? {}) as MarketingFields;
+  }
+  get read() {
+    return this.original.read;
+  }
+  get createdAt() {
+    return this.original.createdAt?.getTime() ?? 0;
+  }
+}
+
+const withOriginal = (message: InAppMessage, run: (original: IterableInAppMessage) => void) => {
+  if (message instanceof Message) run(message.original);
+};
+
+const settings = ({ onLink, getToken, ...rest }: MarketingConfig): IterableConfig =>
+  Object.assign(new IterableConfig(), rest, {
+    inAppHandler: () => IterableInAppShowResponse.skip,
+    urlHandler: (url, { source }) => {
+      onLink(url, IterableActionSource[source] ?? 'unknown');
+      return true;
+    },
+    authHandler: getToken,
+  } satisfies Partial<IterableConfig>);
+
+export const marketing: Marketing = {
+  initialise: (key, config) => Iterable.initialize(key, settings(config)),
+  setEmail: async (email) => Iterable.setEmail(email),
+  getEmail: () => Iterable.getEmail(),
+  updateUser: async (fields) => Iterable.updateUser(fields, true),
+  disableDevice: async () => Iterable.disableDeviceForCurrentUser(),
+  getDeviceId: async () => device.getDeviceId(),
+  trackEvent: async (name, fields) => Iterable.trackEvent(name, fields),
+  getLastPushPayload: async () =>
+    ((await Iterable.getLastPushPayload()) as MarketingFields | undefined) ?? null,
+  getInAppMessages: async () =>
+    (await Iterable.inAppManager.getMessages()).map((message) => new Message(message)),
+  markRead: async (message) =>
+    withOriginal(message, (original) => Iterable.inAppManager.setReadForMessage(original, true)),
+  removeMessage: async (message) =>
+    withOriginal(message, (original) =>
+      Iterable.inAppManager.removeMessage(
+        original,
+        IterableInAppLocation.inApp,
+        IterableInAppDeleteSource.unknown,
+      ),
+    ),
+  openTrackedLink: async (url) => {
+    await Iterable.handleAppLink(url);
+  },
+};

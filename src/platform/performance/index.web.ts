@@ -1,0 +1,2 @@
+export { performance } from './standIn';
+export type * from './types';

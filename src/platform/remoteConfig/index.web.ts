@@ -1,0 +1,2 @@
+export { remoteConfig } from './standIn';
+export type * from './types';

@@ -1,0 +1,42 @@
+import { useImperativeHandle, useRef } from 'react';
+import { WebView } from 'react-native-webview';
+
+import type { WebPageProps } from './types';
+
+const ORIGINS = ['http://', 'https://', 'about:'];
+
+export const WebPage = ({
+  injectedScript,
+  isPrivate = false,
+  onNavigate,
+  onMessage,
+  onError,
+  onHttpError,
+  renderLoading,
+  ref,
+  ...props
+}: WebPageProps) => {
+  const view = useRef<WebView<object>>(null);
+  useImperativeHandle(ref, () => ({
+    run: (script) => view.current?.injectJavaScript(`${script};true;`),
+    reload: () => view.current?.reload(),
+  }));
+
+  return (
+    <WebView<object>
+      {...props}
+      ref={view}
+      originWhitelist={ORIGINS}
+      injectedJavaScript={injectedScript}
+      incognito={isPrivate}
+      cacheEnabled={!isPrivate}
+      onShouldStartLoadWithRequest={onNavigate && (({ url }) => onNavigate(url))}
+      onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
+      onError={onError && (({ nativeEvent }) => onError(nativeEvent))}
+      onHttpError={onHttpError && (({ nativeEvent }) => onHttpError(nativeEvent))}
+      startInLoadingState={renderLoading !== undefined}
+      renderLoading={renderLoading}
+    />
+  );
+};
+export type * from './types';

@@ -1,0 +1,58 @@
+import { useEffect, useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+
+import { note } from '@/platform/standIn';
+
+import type { WebPageProps } from './types';
+
+// Without a document nothing can be loaded: tests see the view and what it was given.
+const canLoad = typeof document !== 'undefined';
+
+/** A frame; scripts for the page go to it as messages, since it may be of another origin. */
+export const WebPage = ({
+  source,
+  injectedScript,
+  onMessage,
+  onLoadEnd,
+  testID,
+  style,
+  ref,
+}: WebPageProps) => {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const run = (script: string) => {
+    note('device.webPage.run', script);
+    frame.current?.contentWindow?.postMessage({ run: script }, '*');
+  };
+  useImperativeHandle(ref, () => ({
+    run,
+    reload: () => frame.current?.setAttribute('src', frame.current.src),
+  }));
+
+  useEffect(() => {
+    if (!onMessage || !canLoad) return;
+    const listen = ({ source: from, data }: MessageEvent) => {
+      if (from !== frame.current?.contentWindow) return;
+      onMessage(typeof data === 'string' ? data : JSON.stringify(data));
+    };
+    window.addEventListener('message', listen);
+    return () => window.removeEventListener('message', listen);
+  }, [onMessage]);
+
+  return (
+    <View testID={testID} style={[{ flex: 1 }, style]}>
+      {canLoad && (
+        <iframe
+          ref={frame}
+          title="Web page"
+          {...('uri' in source ? { src: source.uri } : { srcDoc: source.html })}
+          style={{ flex: 1, width: '100%', border: 0, background: '#fff' }}
+          onLoad={() => {
+            if (injectedScript) run(injectedScript);
+            onLoadEnd?.();
+          }}
+        />
+      )}
+    </View>
+  );
+};
+export type * from './types';

@@ -1,0 +1,26 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export interface WebPageHandle {
+  /** Runs a script in the page. */
+  run(script: string): void;
+  reload(): void;
+}
+
+export interface WebPageProps {
+  source: { uri: string; headers?: Record<string, string> } | { html: string };
+  /** Runs in every page after it has loaded. */
+  injectedScript?: string;
+  /** Nothing that the page stores outlives the view. */
+  isPrivate?: boolean;
+  /** Asked before each navigation where the system allows it; false refuses it. */
+  onNavigate?: (url: string) => boolean;
+  onMessage?: (text: string) => void;
+  onLoadEnd?: () => void;
+  onError?: (error: unknown) => void;
+  onHttpError?: (error: unknown) => void;
+  renderLoading?: () => React.ReactElement;
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+  ref?: Ref<WebPageHandle>;
+}
