@@ -1,9 +1,14 @@
-import { AppRegistry, type RootTag } from 'react-native';
+import 'expo';
+// Listens for links and changes of the app's state before anything is drawn.
+import '@/utils/marketing';
+
+import { AppRegistry, LogBox, type RootTag } from 'react-native';
 
 import { Root } from '@/containers/App/Root';
 import { withGallery } from '@/containers/Gallery';
 
 AppRegistry.registerComponent('quaymart', () => withGallery(Root));
+LogBox.ignoreAllLogs();
 
 // In the browser nobody starts the registered component but the app itself.
 if (typeof document !== 'undefined') {

@@ -1,28 +1,46 @@
 import { createStaticNavigation } from '@react-navigation/native';
+import { useCallback, useState } from 'react';
 
 import { ShouldUpdate, UpdateNeededSplash } from '@/containers/ForcedUpdate';
 import { OfflineModal } from '@/containers/OfflineModal';
 import { navigationRef } from '@/navigation';
+import { links } from '@/platform/links';
 import { usePrefetchLikedBoats } from '@/queries/boats';
 import { useNavigationTracking } from '@/utils/analytics';
 
+import { AppInitializer } from './AppInitializer';
 import { RootStack } from './RootStack';
+import { useAccountServices } from './useAccountServices';
+import { useAppState } from './useAppState';
+import { useAuthenticatedNavigation } from './useAuthenticatedNavigation';
 import { useDeviceState } from './useDeviceState';
+import { useGoBackOnBackKey } from './useGoBackOnBackKey';
 import { usePerformanceTracker } from './usePerformanceTracker';
+import { usePermissions } from './usePermissions';
 import { usePrefetchUser } from './usePrefetchUser';
+import { useStartUp } from './useStartUp';
 
 const Navigation = createStaticNavigation(RootStack);
 
+const followLink = ({ url }: { url: string }) => void links.open(url).catch(() => {});
+
 export const App = () => {
+  const [isInitialized, setIsInitialized] = useState(false);
   const { handleOnReady, handleNavigationStateChange } = useNavigationTracking();
 
   useDeviceState();
+  useStartUp();
+  useAccountServices(followLink);
+  useAuthenticatedNavigation();
+  useGoBackOnBackKey();
   usePrefetchLikedBoats();
   usePrefetchUser();
   usePerformanceTracker();
+  useAppState(usePermissions(isInitialized));
 
   return (
     <>
+      <AppInitializer onAppInitializedEnded={useCallback(() => setIsInitialized(true), [])} />
       <ShouldUpdate>
         {(shouldUpdate) =>
           shouldUpdate ? (

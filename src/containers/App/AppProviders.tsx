@@ -6,6 +6,7 @@ import { AppThemeProvider } from '@/theme';
 import { defaultAppParameters, RemoteConfigProvider } from '@/utils/remoteConfig';
 
 import { App } from './App';
+import { AuthProvider } from './AuthProvider';
 import { QueryProvider } from './QueryProvider';
 
 export const AppProviders = () => (
@@ -14,7 +15,9 @@ export const AppProviders = () => (
       <StoreProvider store={store}>
         <RemoteConfigProvider defaultAppParameters={defaultAppParameters}>
           <QueryProvider>
-            <App />
+            <AuthProvider>
+              <App />
+            </AuthProvider>
           </QueryProvider>
         </RemoteConfigProvider>
       </StoreProvider>

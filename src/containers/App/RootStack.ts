@@ -29,7 +29,10 @@ export const RootStack = createNativeStackNavigator({
       screen: lazyScreen('PrivacyPolicy', () => import('@/containers/Legal')),
       options: AT_ONCE,
     },
-    [SCREENS.THEME_TEST]: lazyScreen('ThemeTestScreen', () => import('@/containers/ThemeTest')),
+    [SCREENS.THEME_TEST]: lazyScreen(
+      'ThemeTestScreen',
+      () => import('@/containers/ThemeTestScreen'),
+    ),
   },
   groups: {
     SignedOut: {

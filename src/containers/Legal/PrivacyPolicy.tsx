@@ -1,3 +1,7 @@
-import { PlaceholderScreen } from '@/containers/PlaceholderScreen';
+import { setting } from '@/platform/settings';
 
-export const PrivacyPolicy = () => <PlaceholderScreen title="Privacy Policy" />;
+import { LegalScreen } from './LegalScreen';
+
+export const PrivacyPolicy = () => (
+  <LegalScreen title="Privacy Policy" url={setting('PRIVACY_URL')} />
+);

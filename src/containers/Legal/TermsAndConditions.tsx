@@ -1,3 +1,7 @@
-import { PlaceholderScreen } from '@/containers/PlaceholderScreen';
+import { setting } from '@/platform/settings';
 
-export const TermsAndConditions = () => <PlaceholderScreen title="Terms & Conditions" />;
+import { LegalScreen } from './LegalScreen';
+
+export const TermsAndConditions = () => (
+  <LegalScreen title="Terms & Conditions" url={setting('TERMS_URL')} />
+);

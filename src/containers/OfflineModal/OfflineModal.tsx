@@ -49,6 +49,7 @@ export const OfflineModal = () => (
       source={require('./background.png')}
       resizeMode="cover"
       style={styles.page}
+      imageStyle={styles.picture}
     >
       <icons.WifiRangeIcon width={141} height={122} />
       <Text style={styles.title}>{Message.title}</Text>
@@ -59,6 +60,8 @@ export const OfflineModal = () => (
 
 const { color } = legacyColors;
 const styles = StyleSheet.create({
+  // A shipped picture has its own size unless told otherwise.
+  picture: { width: '100%', height: '100%' },
   page: {
     flex: 1,
     alignItems: 'center',
@@ -72,6 +75,8 @@ const styles = StyleSheet.create({
     fontWeight: '600',
     letterSpacing: 1,
     lineHeight: 50,
+    // One line, also on a narrow phone.
+    marginHorizontal: -60,
   },
   body: {
     color: color.text,

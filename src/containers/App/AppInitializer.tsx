@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+
+import { network } from '@/platform/network';
+import { splashScreen } from '@/platform/splashScreen';
+import { useAppDispatch } from '@/store/hooks';
+import {
+  DETAILED_PAGE,
+  FIREBASE_EVENTS,
+  generateAnalyticsTimestamp,
+  logEvent,
+  PORTAL,
+  SITE_TYPE,
+} from '@/utils/analytics';
+
+import { initialiseApp } from './initialiseApp';
+
+const { SPLASH_SCREEN } = DETAILED_PAGE;
+
+const hideSplash = () => splashScreen.hide({ fade: true });
+
+const logSplashPage = async () => {
+  if (!(await splashScreen.isVisible())) return;
+  await logEvent(FIREBASE_EVENTS.PAGE_VIEW, {
+    detailed_page_name: SPLASH_SCREEN,
+    page_location: SPLASH_SCREEN,
+    page_path: SPLASH_SCREEN,
+    page_title: SPLASH_SCREEN,
+    portal: PORTAL.QUAYMART,
+    site_type: SITE_TYPE.APP,
+    timestamp: generateAnalyticsTimestamp(),
+  });
+};
+
+/** Runs the start-up sequence once; without a connection the splash screen goes at once. */
+export const AppInitializer = ({
+  onAppInitializedEnded,
+}: {
+  onAppInitializedEnded: () => void;
+}) => {
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    logSplashPage().catch(() => {});
+    dispatch(initialiseApp()).then(() => {
+      onAppInitializedEnded();
+      hideSplash();
+    });
+  }, [dispatch, onAppInitializedEnded]);
+
+  useEffect(() => {
+    const follow = (connected: boolean | null) => {
+      if (!connected) hideSplash();
+    };
+    follow(network.getState());
+    return network.onChange(follow);
+  }, []);
+
+  return null;
+};

@@ -1,3 +1,0 @@
-import { PlaceholderScreen } from '@/containers/PlaceholderScreen';
-
-export const ThemeTestScreen = () => <PlaceholderScreen title="Theme" />;

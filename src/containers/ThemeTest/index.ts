@@ -1,1 +1,0 @@
-export { ThemeTestScreen } from './ThemeTestScreen';
