@@ -1,0 +1,1 @@
+export { branchEvents } from './branchEvents';

@@ -1,0 +1,187 @@
+import { appState as device } from '@/platform/appState';
+import { crashReports } from '@/platform/crashReports';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { links } from '@/platform/links';
+import { marketing } from '@/platform/marketing';
+import { randomUUID } from '@/platform/randomId';
+import { setting } from '@/platform/settings';
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { fetchUserAcceptedTrackingPermissions } from '@/shared/constants/permissions';
+import { OAUTH_PATHS } from '@/shared/constants/providers';
+import { loggers } from '@/utils/logging';
+
+import { connection } from './connection';
+import { IterableEventName } from './names';
+import { forgetWaitingPush, openSavedSearch } from './savedSearchPush';
+import { getLocalDateString, loadSessionRecord, saveSessionRecord } from './sessionRecord';
+import { getAppTrackingUserId } from './user';
+
+type AppStateName = ReturnType<typeof device.current> | 'unknown';
+type EventFields = Record<string, unknown>;
+export type LinkCallback = (link: { url: string }) => void;
+
+export interface IterableEventPayload extends EventFields {
+  referrer: string | null;
+  sessionId: string;
+  appBuildNumber: string;
+  appVersionString: string;
+  /** Absent until it is known. */
+  deviceId?: string;
+  userId: string;
+}
+
+interface EventSink {
+  trackEvent(name: string, payload: IterableEventPayload): unknown;
+}
+
+// These links carry the authorization code.
+const isSignInReturn = (url: string) =>
+  Object.values(OAUTH_PATHS).some((path) => url.toLowerCase().startsWith(path));
+
+const settled = (call: Promise<unknown>) => {
+  call.catch((error: unknown) => loggers.iterable.error('Error calling the service', error));
+};
+
+const fetchWebToken = async (): Promise<string> => {
+  const { http } = await connection();
+  return (await http.get<{ token: string }>(API_ROUTES.ITERABLE_JWT)).data.token;
+};
+
+/** The saved search that the last push tells about, if it does. */
+const lastPushedSearch = async (): Promise<string | null> => {
+  try {
+    const searchId = (await marketing.getLastPushPayload())?.search_id;
+    return typeof searchId === 'string' && searchId.trim() ? searchId : null;
+  } catch (error) {
+    loggers.iterable.error('Error getting last push payload', error);
+    return null;
+  }
+};
+
+/** Keeps the marketing session, one for each local day, and sends every marketing event. */
+export class IterableEventsTracker {
+  sessionId: string | null = null;
+  lastTimeSessionStarted = 0;
+  referrer: string | null = null;
+  isInitialized = false;
+
+  private readonly trackers: (EventSink | null)[];
+  private readonly device: Pick<
+    IterableEventPayload,
+    'appBuildNumber' | 'appVersionString' | 'deviceId'
+  > = { appBuildNumber: deviceInfo.buildNumber, appVersionString: deviceInfo.appVersion };
+  private appState: AppStateName;
+  private readonly restored: Promise<void>;
+  private starting: Promise<void> | undefined;
+  private formerUsers = 0;
+
+  constructor({ trackers, appState }: { trackers: (EventSink | null)[]; appState?: AppStateName }) {
+    this.trackers = trackers;
+    this.appState = appState ?? device.current();
+    fetchUserAcceptedTrackingPermissions().then((accepted) => {
+      if (accepted) this.device.deviceId = deviceInfo.getUniqueId();
+    });
+
+    this.restored = loadSessionRecord().then((record) => void Object.assign(this, record));
+    if (this.appState === 'active') this.trySendStartEvent();
+    device.onChange((state) => this.trackSessionOnAppStateChange(state));
+
+    links.onLink((url) => this.setReferrer(url));
+    links.getLaunchLink().then(
+      (url) => this.referrer ?? this.setReferrer(url),
+      () => {},
+    );
+  }
+
+  setReferrer(url: string | null): void {
+    if (!url || !isSignInReturn(url)) this.referrer = url;
+  }
+
+  trackSessionOnAppStateChange(state: AppStateName): void {
+    if (this.appState !== 'active' && state === 'active') this.trySendStartEvent();
+    this.appState = state;
+  }
+
+  /** Starts a session unless this day has one. */
+  trySendStartEvent(): Promise<void> {
+    this.starting ??= this.startSession().finally(() => {
+      this.starting = undefined;
+    });
+    return this.starting;
+  }
+
+  private async startSession(): Promise<void> {
+    await this.restored;
+    const today = getLocalDateString(new Date());
+    if (today === getLocalDateString(new Date(this.lastTimeSessionStarted))) return;
+
+    this.sessionId = null;
+    if (this.isInitialized && !(await connection()).getAuth().user.email) {
+      this.setUser(await getAppTrackingUserId());
+    }
+    this.sessionId = randomUUID();
+    this.lastTimeSessionStarted = Date.now();
+    this.trackEvent(IterableEventName.START_SESSION);
+    const { sessionId, lastTimeSessionStarted } = this;
+    saveSessionRecord({ lastTimeSessionStarted, sessionId });
+  }
+
+  async trackEvent(name: IterableEventName, fields: EventFields = {}): Promise<void> {
+    const userId = await getAppTrackingUserId();
+    const { deviceId = 'deviceIdUnavailable' } = this.device;
+    const payload: IterableEventPayload = {
+      referrer: this.referrer,
+      sessionId: this.sessionId ?? `${deviceId}:${Date.now()}`,
+      ...this.device,
+      ...fields,
+      userId,
+    };
+    for (const tracker of this.trackers) tracker?.trackEvent(name, payload);
+  }
+
+  /** Starts the service once for each user, with a web token for an account. */
+  async initializeIterable(onLink: LinkCallback, useWebToken = false): Promise<void> {
+    if (this.isInitialized) return;
+    const { formerUsers } = this;
+    const token = useWebToken ? await fetchWebToken() : undefined;
+    if (formerUsers !== this.formerUsers) return;
+    const isStarted = await marketing
+      .initialise(setting('ITERABLE_API_KEY'), {
+        allowedProtocols: ['https', 'quaymart'],
+        autoPushRegistration: true,
+        onLink: (url, source) => this.handleIterableURL(url, source, onLink),
+        getToken: token === undefined ? undefined : async () => token,
+      })
+      .catch((error: unknown) => {
+        crashReports.recordError(error, 'Iterable not Initialized').catch(() => {});
+        return false;
+      });
+    // Started for a user who has left: the next one needs a start of its own.
+    if (formerUsers === this.formerUsers) this.isInitialized = isStarted;
+  }
+
+  /** Names the user by e-mail; without one the service is started anew for the next user. */
+  setUser(email?: string): void {
+    if (!email) {
+      this.isInitialized = false;
+      this.formerUsers += 1;
+      forgetWaitingPush();
+    }
+    settled(marketing.setEmail(email || null));
+  }
+
+  updateUser(fields: EventFields): void {
+    settled(marketing.updateUser(fields));
+  }
+
+  /** No more pushes to this device for the current user. */
+  disableDevice(): void {
+    settled(marketing.disableDevice());
+  }
+
+  private async handleIterableURL(url: string, source: string, onLink: LinkCallback) {
+    const searchId = source === 'push' ? await lastPushedSearch() : null;
+    if (searchId === null) onLink({ url });
+    else openSavedSearch(searchId);
+  }
+}

@@ -1,0 +1,6 @@
+export { connectMarketing } from './connection';
+export type { IterableEventPayload, LinkCallback } from './IterableEventsTracker';
+export { IterableEventName, SEARCH_TYPE } from './names';
+export { followWaitingPush } from './savedSearchPush';
+export * from './track';
+export { getAppTrackingUserId } from './user';
