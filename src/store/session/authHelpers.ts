@@ -1,0 +1,44 @@
+import { signIn } from '@/platform/signIn';
+import type { SignedInUser } from '@/platform/signIn';
+import { PROVIDERS, shouldReachEndpoint } from '@/shared/constants/providers';
+import {
+  DETAILED_PAGE,
+  FIREBASE_EVENTS,
+  getLoginMethodForAnalytics,
+  logEvent,
+} from '@/utils/analytics';
+import type { HttpClient } from '@/utils/http';
+import { branchEvents } from '@/utils/linkAttribution';
+import { trackLogin } from '@/utils/marketing';
+import type { AuthUserRecord, SessionUser } from '@/utils/session';
+
+/** The provider as the hosted pages name it; an account with a password has no identity there. */
+export const getProvider = ({ claims }: SignedInUser): string =>
+  claims.identities?.[0]?.providerName ?? PROVIDERS.COGNITO;
+
+export const setIdTokenHeader = (
+  http: HttpClient,
+  { token, provider }: { token?: string; provider?: string },
+): void => {
+  http.setToken(token);
+  http.setHeader('x-auth-provider', provider);
+};
+
+/** Guests have no token and never reach the sign-in service. */
+export const getUserAndHttpAuthProperties = async (compatibleUser: AuthUserRecord) => {
+  const { provider } = compatibleUser;
+  const token = shouldReachEndpoint(provider) ? (await signIn.currentUser()).idToken : undefined;
+  return { token, provider, compatibleUser };
+};
+
+export const handleTrackLoginEvent = (user: SessionUser): void => {
+  const method = getLoginMethodForAnalytics(user.getProvider());
+  const event = { detailed_page_name: DETAILED_PAGE.LOGIN_SCREEN, method };
+  logEvent(FIREBASE_EVENTS.LOGIN, event).catch(() => {});
+  branchEvents.trackUserLoginEvent({ type: method });
+  trackLogin(method).catch(() => {});
+};
+
+/** The sign-in page that follows a refusal: an unconfirmed account goes on to its code. */
+export const shouldRedirect = (errorCode?: string): 'verify' | '' =>
+  errorCode === 'UserNotConfirmedException' ? 'verify' : '';

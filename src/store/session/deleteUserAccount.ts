@@ -1,0 +1,20 @@
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { deleteUserAccountFailure, deleteUserAccountSuccess } from '@/shared/slices/auth';
+import type { AppThunk } from '@/store/types';
+import { backendMessage } from '@/utils/http';
+
+import { reportFailure } from './reportFailure';
+
+/** Answers whether the backend deleted the account. */
+export const deleteUserAccount =
+  (): AppThunk<Promise<boolean>> => async (dispatch, _getState, http) => {
+    try {
+      await http.delete(API_ROUTES.USER);
+      dispatch(deleteUserAccountSuccess());
+      return true;
+    } catch (error) {
+      reportFailure('Unable to delete user account', error);
+      dispatch(deleteUserAccountFailure(backendMessage(error) ?? 'Unable delete the user'));
+      return false;
+    }
+  };

@@ -1,0 +1,38 @@
+import { shouldReachEndpoint } from '@/shared/constants/providers';
+import {
+  getUserSessionFailure,
+  getUserSessionSuccess,
+  onPromptAuthExpiration,
+  shouldRedirect,
+  startAuthRequest,
+} from '@/shared/slices/auth';
+import type { AppThunk } from '@/store/types';
+
+import { getUserAndHttpAuthProperties, setIdTokenHeader } from './authHelpers';
+import { inTurn } from './currentSession';
+import { isNotAuthenticated } from './notAuthenticated';
+import { reportFailure } from './reportFailure';
+import { getUserFromStorage } from './userStorage';
+import { watchRequests } from './watchRequests';
+
+const FAILURE = 'Unable to retrieve user session on device';
+
+/** Restores the stored session when the app starts. */
+export const getUserSession = (): AppThunk<Promise<void>> => (dispatch, _getState, http) => {
+  dispatch(startAuthRequest());
+  watchRequests(http, dispatch);
+  return inTurn(async () => {
+    try {
+      const stored = await getUserFromStorage();
+      if (!stored) throw new Error('No compatible user found');
+      const { token, provider, compatibleUser } = await getUserAndHttpAuthProperties(stored);
+      if (shouldReachEndpoint(provider)) setIdTokenHeader(http, { token, provider });
+      dispatch(getUserSessionSuccess(compatibleUser));
+      dispatch(shouldRedirect(true));
+    } catch (error) {
+      reportFailure(FAILURE, error);
+      if (isNotAuthenticated(error)) dispatch(onPromptAuthExpiration(true));
+      dispatch(getUserSessionFailure(`${FAILURE}.`));
+    }
+  });
+};

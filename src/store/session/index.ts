@@ -1,0 +1,10 @@
+export { AuthContext, useAuth } from './AuthContext';
+export type { AuthOperations } from './AuthContext';
+export { getProvider, shouldRedirect } from './authHelpers';
+export { deleteUserAccount } from './deleteUserAccount';
+export { syncDeviceIdentifiers } from './DeviceIdentityManager';
+export { getUserSession } from './getUserSession';
+export { handleTokenRefresh } from './handleTokenRefresh';
+export { signInUser } from './signInUser';
+export { leaveSession, signOutUser } from './signOutUser';
+export { getUserInfo, getUserProfile } from './userFetches';

@@ -1,0 +1,51 @@
+import { shouldReachEndpoint } from '@/shared/constants/providers';
+import { promptGuestSignup } from '@/shared/slices/app';
+import { authFailure, authSuccess, shouldRedirect } from '@/shared/slices/auth';
+import type { AppThunk } from '@/store/types';
+import { loggers } from '@/utils/logging';
+import { initIterableUser } from '@/utils/marketing';
+import { SocialUserManager } from '@/utils/session';
+import type { SignInData } from '@/utils/session';
+
+import { handleTrackLoginEvent, setIdTokenHeader } from './authHelpers';
+import { beginSession, inTurn } from './currentSession';
+import { syncDeviceIdentifiers } from './DeviceIdentityManager';
+import { reportFailure } from './reportFailure';
+import { getUserFromStorage, saveUserToStorage } from './userStorage';
+
+const FAILURE = 'Unable to save user session to device';
+
+/** Turns a reported sign-in, a guest's too, into the session. */
+export const signInUser =
+  (data: SignInData): AppThunk<Promise<void>> =>
+  (dispatch, _getState, http) =>
+    inTurn(async () => {
+      beginSession();
+      try {
+        const user = SocialUserManager.create(data);
+        const hasAccount = shouldReachEndpoint(data.provider);
+        if (hasAccount) {
+          setIdTokenHeader(http, { token: user.getIdToken(), provider: data.provider });
+        }
+        handleTrackLoginEvent(user);
+
+        const stored = (await saveUserToStorage(user)) && (await getUserFromStorage());
+        if (!stored) {
+          dispatch(authFailure(`${FAILURE}.`));
+          return;
+        }
+        dispatch(authSuccess(stored));
+        dispatch(promptGuestSignup(false));
+        await initIterableUser();
+        if (stored.user.email && hasAccount) {
+          syncDeviceIdentifiers(http, stored.user.email).catch((error) =>
+            reportFailure('Unable to sync device identifiers', error),
+          );
+        }
+        loggers.linking.info('[USER SESSION INITIATED]');
+        dispatch(shouldRedirect(true));
+      } catch (error) {
+        reportFailure(FAILURE, error);
+        dispatch(authFailure(`${FAILURE}.`));
+      }
+    });

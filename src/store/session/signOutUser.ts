@@ -1,0 +1,54 @@
+import type { QueryClient } from '@tanstack/react-query';
+
+import { navigate, SCREENS } from '@/navigation';
+import { signIn } from '@/platform/signIn';
+import { logoutUserFailure, logoutUserRequest, logoutUserSuccess } from '@/shared/slices/auth';
+import { resetUserInfo } from '@/shared/slices/profile';
+import type { AppThunk } from '@/store/types';
+import { setUser } from '@/utils/marketing';
+
+import { setIdTokenHeader } from './authHelpers';
+import { beginSession, inTurn } from './currentSession';
+import { clearForUser } from './DeviceIdentityManager';
+import { reportFailure } from './reportFailure';
+import { removeUserFromStorage } from './userStorage';
+import { withoutSecuredRequests } from './watchRequests';
+
+const FAILURE = 'Unable to logout user';
+
+/** Ends the session on this device. Screens call `leaveSession`, which empties the query cache first. */
+export const signOutUser = (): AppThunk<Promise<void>> => (dispatch, getState, http) =>
+  withoutSecuredRequests(() => {
+    const dropCredentials = () => {
+      beginSession();
+      setIdTokenHeader(http, {});
+    };
+    dropCredentials();
+    return inTurn(async () => {
+      // A sign-in that was under way has set them again.
+      dropCredentials();
+      try {
+        const { email } = getState().auth.user;
+        dispatch(logoutUserRequest());
+        await signIn.dropLocalSession();
+        await clearForUser(email);
+        await removeUserFromStorage();
+        setUser();
+        dispatch(resetUserInfo());
+        dispatch(logoutUserSuccess());
+        navigate(SCREENS.LANDING);
+      } catch (error) {
+        reportFailure(FAILURE, error);
+        dispatch(logoutUserFailure(FAILURE));
+      }
+    });
+  });
+
+/** The one way out: nothing that the former user fetched is left or arrives later. */
+export const leaveSession =
+  (queryClient: QueryClient): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await queryClient.cancelQueries();
+    queryClient.clear();
+    await dispatch(signOutUser());
+  };

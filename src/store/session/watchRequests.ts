@@ -1,0 +1,65 @@
+import { crashReports } from '@/platform/crashReports';
+import { HTTP_STATUS } from '@/shared/constants/http';
+import { onPromptAuthExpiration } from '@/shared/slices/auth';
+import type { AppDispatch } from '@/store/types';
+import { HttpClientError } from '@/utils/http';
+import type { HttpClient, HttpResponse } from '@/utils/http';
+
+import { isCurrentSession, sessionNumber } from './currentSession';
+import { notAuthenticated } from './notAuthenticated';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** The session that sent the request. */
+    session?: number;
+  }
+}
+
+const REFUSALS: number[] = [HTTP_STATUS.UNAUTHORIZED, HTTP_STATUS.FORBIDDEN];
+
+const record = (failure: unknown, label: string) => {
+  crashReports.log(label).catch(() => {});
+  crashReports.recordError(failure, label).catch(() => {});
+};
+
+export const onFulfilled = (response: HttpResponse) => response;
+
+export const getOnRejected =
+  (dispatch: AppDispatch, prompt: typeof onPromptAuthExpiration) =>
+  async (failure: unknown): Promise<never> => {
+    const { response, config } =
+      failure instanceof HttpClientError ? failure : { response: undefined, config: undefined };
+    if (!response) {
+      record(failure, 'Unknown error');
+      throw failure;
+    }
+    const { status } = response;
+    record(failure, `${HTTP_STATUS[status] ?? `Error code ${status}`} ${config?.url}`);
+    // A refusal that belonged to the former user says nothing about the present one.
+    if (REFUSALS.includes(status) && isCurrentSession(config?.session ?? sessionNumber())) {
+      dispatch(prompt(true));
+    }
+    throw failure;
+  };
+
+const watched = new WeakSet<HttpClient>();
+let ending = 0;
+
+/** While a session ends, the screens still mounted must not fetch its data anew. */
+export const withoutSecuredRequests = async (work: () => Promise<void>): Promise<void> => {
+  ending += 1;
+  await work().finally(() => {
+    ending -= 1;
+  });
+};
+
+/** Once for each client, however often the session is restored. */
+export const watchRequests = (http: HttpClient, dispatch: AppDispatch): void => {
+  if (watched.has(http)) return;
+  watched.add(http);
+  http.interceptors.request.use((request) => {
+    if (ending > 0 && request.url?.includes('/secured/')) throw notAuthenticated();
+    return { ...request, session: sessionNumber() };
+  });
+  http.interceptors.response.use(onFulfilled, getOnRejected(dispatch, onPromptAuthExpiration));
+};
