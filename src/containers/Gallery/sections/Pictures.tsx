@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, View } from 'react-native';
+import { View } from 'react-native';
 import { Circle } from 'react-native-svg';
 
 import { ErrorModal } from '@/shared/components/ErrorModal';
@@ -80,13 +80,9 @@ export default function Pictures() {
         <PlaceholderImage />
       </Specimen>
       <Specimen title="Slideshow">
-        <ScrollView
-          horizontal
-          scrollEnabled={false}
-          contentContainerStyle={{ width: 328, height: 250 }}
-        >
+        <View style={{ width: 328, height: 250 }}>
           <Slideshow images={SLIDES} imageWidth={328} imageHeight={400} viewImage={false} />
-        </ScrollView>
+        </View>
       </Specimen>
       <Specimen title="VerticalImageGallery">
         <View style={{ height: 400 }}>

@@ -59,6 +59,7 @@ export const FloatingLabelInput = ({
   } as const;
   const boxStyle = [
     styles.box,
+    isFocused && styles.focusedBox,
     hasError && styles.errorBox,
     editable === false && styles.disabledBox,
   ];

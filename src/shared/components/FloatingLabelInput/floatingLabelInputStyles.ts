@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { colors, dimensions, fonts } from '@/theme';
+import { colors, dimensions, fonts, legacyColors } from '@/theme';
 
 const { fontSize, fontWeight, padding, spacing } = dimensions;
 const { input, floatingInput } = dimensions.sizes;
@@ -16,9 +16,11 @@ export const styles = StyleSheet.create({
     borderColor: colors.grayLight,
     backgroundColor: colors.absolute_white,
   },
+  focusedBox: { borderColor: legacyColors.textInput.focusedBorderColor },
   errorBox: { borderColor: colors.red },
   disabledBox: { borderColor: colors.grayLight, backgroundColor: colors.white },
   label: {
+    pointerEvents: 'none',
     position: 'absolute',
     bottom: 0,
     left: floatingInput.left,

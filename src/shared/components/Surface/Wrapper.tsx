@@ -27,12 +27,19 @@ export const Wrapper = ({ style, backgroundColor, onPress, disabled, ...view }: 
     style,
   ];
   return onPress ? (
-    <Pressable role="button" {...view} disabled={disabled} onPress={onPress} style={surface} />
+    <Pressable
+      role="button"
+      {...view}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [surface, pressed && styles.pressed]}
+    />
   ) : (
     <View {...view} style={surface} />
   );
 };
 
 const styles = StyleSheet.create({
+  pressed: { opacity: 0.6 },
   surface: { flex: 1, justifyContent: 'flex-start', alignItems: 'stretch' },
 });
