@@ -1,5 +1,9 @@
 import type { ExpoConfig } from 'expo/config';
 
+import { withAnalyticsGate } from './plugins/withAnalyticsGate.ts';
+import { withLinkAttribution } from './plugins/withLinkAttribution.ts';
+import { withMainComponentName } from './plugins/withMainComponentName.ts';
+
 /**
  * The deployment settings of a build: each can be set in the environment or in `.env`
  * (`.env.example` says what they mean). `{sandbox}` stands for the sandbox's address,
@@ -48,7 +52,79 @@ const settings = Object.fromEntries(
   Object.entries(SETTINGS).map(([name, value]) => [name, process.env[name] || value]),
 ) as typeof SETTINGS;
 
-const config: ExpoConfig = {
+const { FIREBASE_SERVICES_FILE, BRANCH_KEY, FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN } = settings;
+const isSandbox = Object.values(settings).some((value) => value.includes('{sandbox}'));
+const NAVY = '#0B2E4A';
+
+/** Hosts whose https links open the app. */
+const linkHosts = [settings.MARKETING_LINK_HOST, ...settings.SHORT_LINK_HOST_SUFFIXES.split(',')];
+if (settings.WEB_SITE_BASE_URL.startsWith('https://')) {
+  linkHosts.push(new URL(settings.WEB_SITE_BASE_URL).host);
+}
+
+const roboto = (name: string, weight: number, style: 'normal' | 'italic' = 'normal') => ({
+  path: `./node_modules/@expo-google-fonts/roboto/${name}/Roboto_${name}.ttf`,
+  weight,
+  style,
+});
+
+const plugins: ExpoConfig['plugins'] = [
+  [
+    'expo-build-properties',
+    // The sandbox answers without encryption.
+    { android: { usesCleartextTraffic: isSandbox } },
+  ],
+  [
+    'expo-font',
+    {
+      android: {
+        fonts: [
+          {
+            fontFamily: 'Roboto',
+            fontDefinitions: [
+              roboto('300Light', 300),
+              roboto('400Regular', 400),
+              roboto('500Medium', 500),
+              roboto('500Medium_Italic', 500, 'italic'),
+              roboto('600SemiBold', 600),
+              roboto('700Bold', 700),
+              roboto('900Black', 900),
+            ],
+          },
+        ],
+      },
+    },
+  ],
+  ['expo-splash-screen', { image: './assets/splash.png', imageWidth: 160, backgroundColor: NAVY }],
+  ['expo-notifications', { icon: './assets/notification-icon.png', color: NAVY }],
+  'expo-location',
+  ['expo-media-library', { granularPermissions: [] }],
+  ['expo-image-picker', { cameraPermission: false, microphonePermission: false }],
+];
+
+if (FIREBASE_SERVICES_FILE) {
+  plugins.push(
+    '@react-native-firebase/app',
+    '@react-native-firebase/crashlytics',
+    '@react-native-firebase/perf',
+  );
+}
+if (FACEBOOK_APP_ID) {
+  plugins.push([
+    'react-native-fbsdk-next',
+    {
+      appID: FACEBOOK_APP_ID,
+      clientToken: FACEBOOK_CLIENT_TOKEN,
+      displayName: 'Quaymart',
+      scheme: `fb${FACEBOOK_APP_ID}`,
+      isAutoInitEnabled: true,
+      // Nothing about a person before the app has said so.
+      advertiserIDCollectionEnabled: false,
+    },
+  ]);
+}
+
+let config: ExpoConfig = {
   name: 'Quaymart',
   slug: 'quaymart',
   scheme: 'quaymart',
@@ -56,13 +132,39 @@ const config: ExpoConfig = {
   orientation: 'portrait',
   platforms: ['android', 'web'],
   userInterfaceStyle: 'light',
+  icon: './assets/icon.png',
   android: {
     package: settings.APP_PACKAGE,
+    // A backup would carry sessions to another device.
+    allowBackup: false,
+    googleServicesFile: FIREBASE_SERVICES_FILE || undefined,
+    adaptiveIcon: { foregroundImage: './assets/adaptive-icon.png', backgroundColor: NAVY },
+    intentFilters: [
+      {
+        action: 'VIEW',
+        autoVerify: true,
+        category: ['BROWSABLE', 'DEFAULT'],
+        data: linkHosts.map((host) => ({ scheme: 'https', host })),
+      },
+    ],
     permissions: [],
-    blockedPermissions: ['android.permission.CAMERA'],
+    // Libraries bring these along for things the app does not do.
+    blockedPermissions: [
+      'android.permission.CAMERA',
+      'android.permission.RECORD_AUDIO',
+      'android.permission.READ_EXTERNAL_STORAGE',
+      'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',
+      'android.permission.SYSTEM_ALERT_WINDOW',
+      'android.permission.VIBRATE',
+    ],
   },
-  web: { bundler: 'metro', output: 'single' },
+  web: { bundler: 'metro', output: 'single', favicon: './assets/favicon.png' },
+  plugins,
   extra: settings,
 };
+
+config = withMainComponentName(config, 'quaymart');
+if (BRANCH_KEY) config = withLinkAttribution(config, { key: BRANCH_KEY });
+if (BRANCH_KEY && FIREBASE_SERVICES_FILE) config = withAnalyticsGate(config);
 
 export default config;

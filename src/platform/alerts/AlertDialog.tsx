@@ -47,7 +47,8 @@ const styles = StyleSheet.create({
   title: {
     paddingHorizontal: 24,
     paddingTop: 18,
-    fontFamily: 'Roboto_500Medium',
+    fontFamily: 'Roboto',
+    fontWeight: '500',
     fontSize: 20,
     lineHeight: 26,
     color: 'rgba(0, 0, 0, 0.87)',
@@ -55,7 +56,7 @@ const styles = StyleSheet.create({
   message: {
     paddingHorizontal: 24,
     paddingTop: 12,
-    fontFamily: 'Roboto_400Regular',
+    fontFamily: 'Roboto',
     fontSize: 16,
     lineHeight: 22,
     color: 'rgba(0, 0, 0, 0.6)',
@@ -71,7 +72,8 @@ const styles = StyleSheet.create({
   button: { minWidth: 64, minHeight: 36, paddingHorizontal: 8, justifyContent: 'center' },
   pressed: { backgroundColor: 'rgba(0, 128, 128, 0.12)' },
   buttonText: {
-    fontFamily: 'Roboto_500Medium',
+    fontFamily: 'Roboto',
+    fontWeight: '500',
     fontSize: 14,
     letterSpacing: 0.5,
     textAlign: 'center',

@@ -67,10 +67,16 @@ const styles = StyleSheet.create({
     backgroundColor: 'rgba(0, 0, 0, 0.5)',
   },
   dialog: { gap: 16, padding: 24, borderRadius: 16, backgroundColor: '#FFFFFF' },
-  title: { fontFamily: 'Roboto_500Medium', fontSize: 20, lineHeight: 26, color: '#1B2733' },
-  text: { fontFamily: 'Roboto_400Regular', fontSize: 14, lineHeight: 20, color: '#3E4C59' },
+  title: {
+    fontFamily: 'Roboto',
+    fontWeight: '500',
+    fontSize: 20,
+    lineHeight: 26,
+    color: '#1B2733',
+  },
+  text: { fontFamily: 'Roboto', fontSize: 14, lineHeight: 20, color: '#3E4C59' },
   purpose: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between', gap: 12 },
-  label: { flex: 1, fontFamily: 'Roboto_400Regular', fontSize: 16, color: '#1B2733' },
+  label: { flex: 1, fontFamily: 'Roboto', fontSize: 16, color: '#1B2733' },
   buttons: { flexDirection: 'row', gap: 12 },
   button: {
     flex: 1,
@@ -82,6 +88,6 @@ const styles = StyleSheet.create({
     borderRadius: 8,
   },
   main: { backgroundColor: '#00696B' },
-  buttonText: { fontFamily: 'Roboto_500Medium', fontSize: 16, color: '#00696B' },
+  buttonText: { fontFamily: 'Roboto', fontWeight: '500', fontSize: 16, color: '#00696B' },
   mainText: { color: '#FFFFFF' },
 });

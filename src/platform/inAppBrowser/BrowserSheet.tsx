@@ -57,6 +57,6 @@ const styles = StyleSheet.create({
   close: { width: 56, height: 56, alignItems: 'center', justifyContent: 'center' },
   cross: { fontSize: 18, color: '#3E4C59' },
   names: { flex: 1 },
-  title: { fontFamily: 'Roboto_500Medium', fontSize: 16, color: '#1B2733' },
-  address: { fontFamily: 'Roboto_400Regular', fontSize: 13, color: '#52616F' },
+  title: { fontFamily: 'Roboto', fontWeight: '500', fontSize: 16, color: '#1B2733' },
+  address: { fontFamily: 'Roboto', fontSize: 13, color: '#52616F' },
 });

@@ -71,12 +71,12 @@ const styles = StyleSheet.create({
     borderRadius: 2,
     backgroundColor: '#C3CBD3',
   },
-  title: { fontFamily: 'Roboto_500Medium', fontSize: 18, color: '#1B2733' },
+  title: { fontFamily: 'Roboto', fontWeight: '500', fontSize: 18, color: '#1B2733' },
   text: {
     padding: 16,
     borderRadius: 12,
     backgroundColor: '#E8EDF2',
-    fontFamily: 'Roboto_400Regular',
+    fontFamily: 'Roboto',
     fontSize: 14,
     lineHeight: 20,
     color: '#3E4C59',
@@ -92,5 +92,5 @@ const styles = StyleSheet.create({
     backgroundColor: '#D5E8EA',
   },
   icon: { fontSize: 22, color: '#00515C' },
-  name: { fontFamily: 'Roboto_400Regular', fontSize: 12, color: '#3E4C59' },
+  name: { fontFamily: 'Roboto', fontSize: 12, color: '#3E4C59' },
 });

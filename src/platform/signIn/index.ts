@@ -26,10 +26,12 @@ const configured = () => {
   return config;
 };
 
+const endpoint = setting('SIGN_IN_USER_POOL_ENDPOINT');
+
 const cognito = ({ userPoolId, userPoolWebClientId }: SignInConfig) => ({
   userPoolId,
   userPoolClientId: userPoolWebClientId,
-  userPoolEndpoint: setting('SIGN_IN_USER_POOL_ENDPOINT') || undefined,
+  userPoolEndpoint: endpoint === 'none' ? undefined : endpoint,
 });
 
 const libraryOptions = { Auth: { tokenProvider: cognitoUserPoolsTokenProvider } };
