@@ -12,6 +12,7 @@ import { loggers } from '@/utils/logging';
 
 import { connection } from './connection';
 import { IterableEventName } from './names';
+import type { MarketingEvent } from './names';
 import { forgetWaitingPush, openSavedSearch } from './savedSearchPush';
 import { getLocalDateString, loadSessionRecord, saveSessionRecord } from './sessionRecord';
 import { getAppTrackingUserId } from './user';
@@ -126,7 +127,7 @@ export class IterableEventsTracker {
     saveSessionRecord({ lastTimeSessionStarted, sessionId });
   }
 
-  async trackEvent(name: IterableEventName, fields: EventFields = {}): Promise<void> {
+  async trackEvent(name: MarketingEvent, fields: EventFields = {}): Promise<void> {
     const userId = await getAppTrackingUserId();
     const { deviceId = 'deviceIdUnavailable' } = this.device;
     const payload: IterableEventPayload = {

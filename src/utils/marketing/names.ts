@@ -8,7 +8,7 @@ export const IterableEventName = {
   FSBO_OPEN: 'fsboOpen',
   WEB_FSBO_OPEN: 'webFsboOpen',
 } as const;
-export type IterableEventName = (typeof IterableEventName)[keyof typeof IterableEventName];
+export type MarketingEvent = (typeof IterableEventName)[keyof typeof IterableEventName];
 
 /** What a search was made with. */
 export const SEARCH_TYPE = {

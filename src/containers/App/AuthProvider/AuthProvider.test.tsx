@@ -1,5 +1,5 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
-import { act, render, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { crashReports } from '@/platform/crashReports';
 import { secureStore } from '@/platform/secureStore';
@@ -27,10 +27,6 @@ const SAM = 'sam.seller@test.example';
 const PASSWORD = 'Passw0rd1';
 
 let auth: AuthOperations;
-const Screen = () => {
-  auth = useAuth()!;
-  return null;
-};
 
 const session = () => store.getState().auth;
 const profile = () => store.getState().profile;
@@ -62,13 +58,14 @@ beforeEach(async () => {
   testDoor.reset();
   testDoor.set('appInstanceId', 'instance-1');
   testDoor.set('iterableDeviceId', 'device-1');
-  await render(<Screen />, {
+  const { result } = await renderHook(useAuth, {
     wrapper: ({ children }) => (
       <AppState>
         <AuthProvider>{children}</AuthProvider>
       </AppState>
     ),
   });
+  auth = result.current!;
   await act(() => store.dispatch(leaveSession(queryClient)));
   await act(() => store.dispatch(getUserSession()));
 });

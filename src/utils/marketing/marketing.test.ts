@@ -1,0 +1,123 @@
+import { navigationRef } from '@/navigation';
+import { keyValueStore } from '@/platform/keyValueStore';
+import { links } from '@/platform/links';
+import { testDoor } from '@/platform/testDoor';
+
+import { connectMarketing } from './connection';
+import { IterableEventsTracker } from './IterableEventsTracker';
+import { followWaitingPush } from './savedSearchPush';
+
+const GUEST = /^[0-9a-f]{16}@/;
+const auth = { provider: '', user: { email: '' } };
+const get = jest.fn();
+connectMarketing({ getAuth: () => auth, http: { get } });
+
+const trackEvent = jest.fn();
+const start = () =>
+  new IterableEventsTracker({ trackers: [null, { trackEvent }], appState: 'active' });
+const sent = () => trackEvent.mock.calls.map(([name]) => name);
+const settle = () => new Promise((resolve) => setImmediate(resolve));
+
+beforeEach(async () => {
+  jest.clearAllMocks();
+  testDoor.reset();
+  Object.assign(auth, { provider: '', user: { email: '' } });
+  await keyValueStore.removeItem('eventsTrackerMetadata');
+});
+afterEach(() => jest.useRealTimers());
+
+test('each local day has one session, over restarts and returns to the app', async () => {
+  const setDay = (day: number) =>
+    jest.useFakeTimers({ now: new Date(2026, 4, day, 23, 50), doNotFake: ['setImmediate'] });
+  setDay(1);
+  const first = start();
+  await settle();
+  expect(sent()).toEqual(['sessionStart']);
+  const { sessionId } = first;
+
+  const second = start();
+  second.trackSessionOnAppStateChange('background');
+  second.trackSessionOnAppStateChange('active');
+  await settle();
+  expect(sent()).toHaveLength(1);
+  expect(second.sessionId).toBe(sessionId);
+
+  setDay(2);
+  second.trackSessionOnAppStateChange('background');
+  second.trackSessionOnAppStateChange('active');
+  await settle();
+  expect(sent()).toHaveLength(2);
+  expect(second.sessionId).not.toBe(sessionId);
+});
+
+test.each([
+  ['', '', GUEST],
+  ['guest', 'typed@test.example', GUEST],
+  ['COGNITO', 'ann@test.example', /^ann@test.example$/],
+])('an event of provider "%s" names its user', async (provider, email, userId) => {
+  Object.assign(auth, { provider, user: { email } });
+  await start().trackEvent('login', { referrer: 'own', userId: 'own' });
+  expect(trackEvent).toHaveBeenCalledWith('login', {
+    referrer: 'own',
+    sessionId: expect.any(String),
+    appBuildNumber: '1',
+    appVersionString: '1.0.0',
+    deviceId: expect.any(String),
+    userId: expect.stringMatching(userId),
+  });
+});
+
+test('the last link is the referrer, but never a return from the sign-in', async () => {
+  testDoor.set('launchLink', 'quaymart://oauth_login?code=secret');
+  const tracker = start();
+  await settle();
+  expect(tracker.referrer).toBeNull();
+  await links.open('quaymart://my-boats');
+  await links.open('quaymart://oauth_logout');
+  expect(tracker.referrer).toBe('quaymart://my-boats');
+});
+
+test('a push on a saved search waits for the first navigation, other links pass', async () => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const navigate = jest.spyOn(navigationRef, 'navigate').mockReturnValue();
+  const onLink = jest.fn();
+  await start().initializeIterable(onLink);
+  const push = async (search_id?: string) => {
+    testDoor.emit('push', { url: 'https://links.test/p', payload: { search_id } });
+    await settle();
+  };
+
+  await push('  ');
+  expect(onLink).toHaveBeenCalledWith({ url: 'https://links.test/p' });
+  await push('7');
+  expect(navigate).not.toHaveBeenCalled();
+  followWaitingPush();
+  followWaitingPush();
+  await push('8');
+
+  const searches = navigate.mock.calls.map((call) => JSON.stringify(call).match(/"(\d)"/)?.[1]);
+  expect(searches).toEqual(['7', '8']);
+  expect(onLink).toHaveBeenCalledTimes(1);
+});
+
+test('the service starts once for each user, and not for one who has left meanwhile', async () => {
+  const tracker = start();
+  const starts = () => testDoor.calls('iterable.initialise').length;
+  get.mockRejectedValueOnce(new Error('no answer'));
+  await expect(tracker.initializeIterable(jest.fn(), true)).rejects.toThrow('no answer');
+
+  get.mockResolvedValue({ data: { token: 'token' } });
+  const late = tracker.initializeIterable(jest.fn(), true);
+  tracker.setUser();
+  await late;
+  expect([starts(), tracker.isInitialized]).toEqual([0, false]);
+
+  await tracker.initializeIterable(jest.fn(), true);
+  await tracker.initializeIterable(jest.fn());
+  expect([starts(), tracker.isInitialized]).toEqual([1, true]);
+
+  tracker.setUser();
+  testDoor.fail('iterable.initialise');
+  await tracker.initializeIterable(jest.fn());
+  expect(tracker.isInitialized).toBe(false);
+});
