@@ -1,0 +1,20 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { icons } from '@/shared/components/icons';
+import { legacyColors } from '@/theme';
+
+const { color, font } = legacyColors;
+
+export const LoginHeader = () => (
+  <View style={styles.header}>
+    <View accessible role="img" accessibilityLabel="Quaymart Logo Text">
+      <icons.QMLogoSystemMessage width={250} height={48} color={color.white} />
+    </View>
+    <Text style={styles.maker}>Powered by Tidewell</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', gap: 4 },
+  maker: { color: color.white, fontFamily: font.primaryDisplayFont, fontSize: 14 },
+});

@@ -1,0 +1,2 @@
+export { useLoginPanelAnimation } from './useLoginPanelAnimation';
+export { useShouldDisplayLoginPanel } from './useShouldDisplayLoginPanel';

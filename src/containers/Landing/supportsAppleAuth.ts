@@ -1,0 +1,2 @@
+/** Apple's sign-in is not offered on Android. */
+export const supportsAppleAuth = (): boolean => false;
