@@ -5,6 +5,7 @@ export {
   navigationRef,
   resetNavigationState,
 } from './navigation';
+export { useRouteName } from './useRouteName';
 export { useCanNavigateBack } from './useCanNavigateBack';
 export * from './routes';
 export { createTabNavigationState } from './states';

@@ -3,7 +3,10 @@ import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider as StoreProvider } from 'react-redux';
 
+import { QueryProvider } from '@/containers/App/QueryProvider';
+import { store } from '@/store';
 import { AppThemeProvider, legacyColors, spacing, ThemedText } from '@/theme';
 
 /** Every file in `sections` is a section, named like the file. */
@@ -19,12 +22,21 @@ export default function Gallery({ section }: { section: string }) {
     <SafeAreaProvider>
       <GestureHandlerRootView style={styles.page}>
         <AppThemeProvider>
-          <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
-            {shown.map(({ name, Section }) => (
-              <Section key={name} />
-            ))}
-            {shown.length === 0 && <ThemedText variant="bodyDefault">No such section.</ThemedText>}
-          </ScrollView>
+          <StoreProvider store={store}>
+            <QueryProvider>
+              <ScrollView
+                contentContainerStyle={styles.content}
+                keyboardShouldPersistTaps="handled"
+              >
+                {shown.map(({ name, Section }) => (
+                  <Section key={name} />
+                ))}
+                {shown.length === 0 && (
+                  <ThemedText variant="bodyDefault">No such section.</ThemedText>
+                )}
+              </ScrollView>
+            </QueryProvider>
+          </StoreProvider>
         </AppThemeProvider>
       </GestureHandlerRootView>
     </SafeAreaProvider>

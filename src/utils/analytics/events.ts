@@ -34,6 +34,11 @@ export async function logEvent(name: string, params?: EventParams) {
   }
 }
 
+/** For those who go on without waiting: a failure has been reported, and ends here. */
+export const sendEvent = (name: string, params?: EventParams): void => {
+  logEvent(name, params).catch(() => {});
+};
+
 /** Always completes: a property that could not be set is only reported. */
 export async function setUserProperty(name: string, value: string) {
   try {

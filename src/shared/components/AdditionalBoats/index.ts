@@ -1,0 +1,1 @@
+export { AdditionalBoats, type AdditionalBoatsProps } from './AdditionalBoats';

@@ -1,0 +1,93 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel';
+
+import { useRouteName } from '@/navigation';
+import { buildBoatProductFirebase } from '@/shared/utils/analyticsDetails';
+import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
+
+import { Card, type CarouselBoat } from './Card';
+import { EmptyCard, type EmptyCardProps } from './EmptyCard';
+import { PaginationDots } from './PaginationDots';
+import { CAROUSEL_HEIGHT, CAROUSEL_HORIZONTAL_PADDING, CAROUSEL_ITEM_WIDTH } from './sizes';
+import { StillRow } from './StillRow';
+import { useReturn } from './useReturn';
+
+const MOST_STILL_BOATS = 3;
+const SWIPE_START = 10;
+
+export interface BoatCarouselProps {
+  boats: CarouselBoat[];
+  /** The list's name, in labels and analytics. */
+  location: string;
+  width: number;
+  empty?: EmptyCardProps;
+}
+
+/** A vertical drag or a tap starts no swipe, and goes on scrolling the page. */
+const configureSwipe = (gesture: CarouselPanGesture) => {
+  gesture.activeOffsetX([-SWIPE_START, SWIPE_START]);
+  gesture.config.touchAction = 'pan-y';
+};
+
+/** A short list of boats: a still row up to three, a looping carousel from four on. */
+export const BoatCarousel = ({ boats, location, width, empty }: BoatCarouselProps) => {
+  const route = useRouteName() ?? '';
+  const [activeIndex, setActiveIndex] = useState(0);
+  const [rebuilds, setRebuilds] = useState(0);
+  const [shownLocation, setShownLocation] = useState(location);
+  const isReported = useRef(false);
+
+  const startAnew = () => {
+    setActiveIndex(0);
+    setRebuilds((count) => count + 1);
+  };
+
+  if (shownLocation !== location) {
+    setShownLocation(location);
+    startAnew();
+  } else if (activeIndex > 0 && activeIndex >= boats.length) {
+    startAnew();
+  }
+  useReturn(startAnew);
+
+  useEffect(() => {
+    if (isReported.current || boats.length === 0) return;
+    isReported.current = true;
+    sendEvent(FIREBASE_EVENTS.VIEW_ITEM_LIST, {
+      detailed_page_name: route,
+      item_list_name: location,
+      items: boats.map((boat) => buildBoatProductFirebase({ ...boat, id: boat.id ?? '' })),
+    });
+  }, [boats, location, route]);
+
+  if (boats.length === 0) return <EmptyCard {...empty} />;
+  if (boats.length <= MOST_STILL_BOATS) {
+    return <StillRow boats={boats} location={location} route={route} />;
+  }
+
+  const windowWidth = Math.round(width - 2 * CAROUSEL_HORIZONTAL_PADDING);
+  if (!(windowWidth > 0)) return null;
+
+  return (
+    <View accessibilityLabel={`${location} Carousel Container`} style={styles.container}>
+      <Carousel
+        key={`${location}-${rebuilds}`}
+        loop
+        data={boats}
+        itemSize={CAROUSEL_ITEM_WIDTH}
+        style={{ width: windowWidth, height: CAROUSEL_HEIGHT }}
+        onConfigurePanGesture={configureSwipe}
+        onSnapToItem={setActiveIndex}
+        renderItem={({ item, index }) => (
+          <Card boat={item} location={location} iteration={index} route={route} />
+        )}
+      />
+      <View accessibilityLabel={`${location} Navigation Container`}>
+        <PaginationDots total={boats.length} activeIndex={activeIndex} location={location} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ container: { alignItems: 'center', gap: 8 } });

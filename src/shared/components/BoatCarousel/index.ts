@@ -1,0 +1,1 @@
+export { BoatCarousel, type BoatCarouselProps } from './BoatCarousel';

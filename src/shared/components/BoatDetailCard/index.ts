@@ -1,0 +1,2 @@
+export { BoatDetailCard, type BoatDetailCardProps, type CardBoat } from './BoatDetailCard';
+export { getBoatImage } from './getBoatImage';

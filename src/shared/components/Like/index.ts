@@ -1,0 +1,3 @@
+export { Like, type LikeProps } from './Like';
+export type { LikedBoat } from './useLike';
+export { useRouteContext } from './useRouteContext';

@@ -1,0 +1,36 @@
+import { useLikeBoatMutation, useLikedBoats, useUnlikeBoatMutation } from '@/queries/boats';
+import { promptGuestSignup } from '@/shared/slices/app/creators';
+import { useAppDispatch, useIsGuest } from '@/store/hooks';
+import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
+
+import { likeEventParams } from './likeEventParams';
+import { reportLike, type ReportedBoat } from './reportLike';
+import { useRouteContext } from './useRouteContext';
+
+export type LikedBoat = ReportedBoat & { id: number | string };
+
+/** Whether the user likes a boat, and what a press on its heart does. */
+export const useLike = (boat: LikedBoat, isFromSavedSearchCarousel: boolean) => {
+  const page = useRouteContext();
+  const isGuest = useIsGuest();
+  const dispatch = useAppDispatch();
+  const { data } = useLikedBoats();
+  const like = useLikeBoatMutation();
+  const unlike = useUnlikeBoatMutation();
+  const listingId = String(boat.id ?? '');
+  const isLiked = data?.boats.some(({ id }) => String(id) === listingId) ?? false;
+
+  const handlePress = async () => {
+    const eventParams = likeEventParams({ listingId, page, isFromSavedSearchCarousel });
+    if (isLiked) {
+      unlike.mutate(boat);
+      sendEvent(FIREBASE_EVENTS.BOAT_SAVED, eventParams);
+      return;
+    }
+    await reportLike(boat, eventParams);
+    like.mutate(boat);
+    if (isGuest) dispatch(promptGuestSignup(true));
+  };
+
+  return { isLiked, handlePress };
+};
