@@ -1,0 +1,113 @@
+import { useCallback, useReducer, useState } from 'react';
+
+import {
+  computeSyncState,
+  normalizeRangeValue,
+  placeRange,
+  sliderReducer,
+  type SliderRange,
+} from './sliderState';
+
+export const SLIDER_TEXT = { ANY: 'Any', NO_MIN: 'No min.', NO_MAX: 'no max.' } as const;
+
+export interface SliderOptions {
+  min: number;
+  max: number;
+  numberSteps: number;
+  /** The current bounds; "" and "0" are open sides. */
+  lowValue?: string;
+  highValue?: string;
+  onChange: (range: SliderRange) => void;
+  /** One thumb, which sets the low value. */
+  rangeDisabled?: boolean;
+  unit?: string;
+  /** Writes the values of the summary. */
+  formatLabel?: (value: number, unit: string) => string;
+  /** The low value that means "any". */
+  anyValueThreshold?: number;
+  /** Keeps the page still while a thumb is dragged. */
+  setLockedScroll?: (locked: boolean) => void;
+}
+
+export const useSliderSelector = ({
+  min,
+  max,
+  numberSteps,
+  lowValue: givenLow = '',
+  highValue: givenHigh = '',
+  onChange,
+  rangeDisabled = false,
+  unit = '',
+  formatLabel,
+  anyValueThreshold = 0,
+  setLockedScroll,
+}: SliderOptions) => {
+  const lowValue = normalizeRangeValue(givenLow);
+  const highValue = normalizeRangeValue(givenHigh);
+  const stepSize = Math.floor((max - min) / numberSteps);
+
+  const source = { lowValue, highValue, min, max };
+  const [synced, setSynced] = useState(source);
+  const [state, dispatch] = useReducer(sliderReducer, source, computeSyncState);
+  if (
+    synced.lowValue !== lowValue ||
+    synced.highValue !== highValue ||
+    synced.min !== min ||
+    synced.max !== max
+  ) {
+    setSynced(source);
+    dispatch({ type: 'SYNC_FROM_PROPS', ...source });
+  }
+
+  const { low, high, lowText, highText } = state;
+  const typedLow = lowText === '' ? min : Number(lowText);
+  const typedHigh = highText === '' ? max : Number(highText);
+
+  const getFormat = (value: number, forSummary = false) =>
+    forSummary && formatLabel ? formatLabel(value, unit) : `${value} ${unit}`.trim();
+
+  const summary = () => {
+    const isAnyLow = typedLow === anyValueThreshold;
+    const isAnyHigh = typedHigh === max;
+    if (isAnyLow && isAnyHigh) return SLIDER_TEXT.ANY;
+    if (typedLow === typedHigh) return getFormat(typedLow, true);
+    const from = isAnyLow ? SLIDER_TEXT.NO_MIN : getFormat(typedLow, true);
+    if (rangeDisabled) return from;
+    return `${from} to ${isAnyHigh ? SLIDER_TEXT.NO_MAX : getFormat(typedHigh, true)}`;
+  };
+
+  const handleValueChange = (newLow: number, newHigh: number) => {
+    setLockedScroll?.(false);
+    const { placement, report } = placeRange({
+      low: newLow,
+      high: newHigh,
+      source,
+      stepSize,
+      isSingle: rangeDisabled,
+    });
+    dispatch({ type: 'SET_ALL', ...placement });
+    if (report.low !== lowValue || report.high !== highValue) onChange(report);
+  };
+
+  return {
+    low,
+    high,
+    lowText,
+    highText,
+    stepSize,
+    subtitleText: summary(),
+    getFormat,
+    setLowText: useCallback((text: string) => dispatch({ type: 'SET_LOW_TEXT', text }), []),
+    setHighText: useCallback((text: string) => dispatch({ type: 'SET_HIGH_TEXT', text }), []),
+    handleEndEditingLow: () => handleValueChange(typedLow, Math.max(typedLow, typedHigh)),
+    handleEndEditingHigh: () => handleValueChange(Math.min(typedLow, typedHigh), typedHigh),
+    /** A pair that is crossed half-way through typing is left alone. */
+    handleTypingPaused: () => {
+      if (typedLow <= typedHigh) handleValueChange(typedLow, typedHigh);
+    },
+    handleTouchStart: () => setLockedScroll?.(true),
+    handleSliderValueChange: (newLow: number, newHigh: number) =>
+      dispatch({ type: 'SET_SLIDER_VALUES', low: newLow, high: newHigh }),
+    handleValueChange,
+  };
+};
