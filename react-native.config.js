@@ -1,7 +1,7 @@
 const { existsSync } = require('node:fs');
 const { join } = require('node:path');
 
-const settingsFile = join(__dirname, '.env');
+const settingsFile = join(module.path, '.env');
 if (existsSync(settingsFile)) process.loadEnvFile(settingsFile);
 
 // Vendor SDKs that fail at start without their keys stay out of a build that has none.
