@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { enableFreeze } from 'react-native-screens';
+import { enableFreeze, enableScreens } from 'react-native-screens';
 
 import { LandingPage } from '@/containers/Landing';
 import { SCREENS } from '@/navigation/routes';
@@ -10,6 +10,8 @@ import { OauthLogOut } from './OauthLogOut';
 import { useIsUserSignedIn, useIsUserSignedOut } from './sessionGuards';
 import { Tab } from './Tab';
 
+// Screens out of view are neither drawn nor redrawn, in the browser too.
+enableScreens(true);
 enableFreeze(true);
 
 const AT_ONCE = { animation: 'none' } as const;

@@ -18,6 +18,8 @@ export type NavBarTitle = keyof typeof ICONS;
 const ACTIVE_COLOR = legacyColors.accent;
 const INACTIVE_COLOR = legacyColors.font.placeHolder;
 
+const SIZE = { width: 26, height: 26 };
+
 interface Props {
   title: NavBarTitle;
   active: boolean;
@@ -31,7 +33,7 @@ export const NavBarIcon = ({ title, active, showBadge = false }: Props) => {
   return (
     <>
       <View>
-        <SvgXml xml={ICONS[title]({ color, title })} width={26} height={26} />
+        <SvgXml xml={ICONS[title]({ color, title })} override={SIZE} />
         <NavBadge visible={showBadge} testID={`${id}-badge`} />
       </View>
       <Text testID={`${id}-text`} numberOfLines={1} style={[styles.label, { color }]}>
