@@ -1,3 +1,4 @@
+export { useBoat, useRelatedBoats } from './boat';
 export { boatKeys } from './keys';
 export type { LikedListParams } from './keys';
 export { useLikeBoatParams, useLikedBoats, usePrefetchLikedBoats } from './likedBoats';

@@ -62,6 +62,8 @@ export const boatQueryOptions = {
       retry: (failures, error) => !isGone(error) && failures < DETAIL_RETRIES,
       retryDelay: 500,
       staleTime: TEN_MINUTES_MS,
+      // Otherwise they are gone five minutes after their page is.
+      gcTime: TEN_MINUTES_MS,
       ...options,
     }),
 

@@ -1,3 +1,5 @@
+export * from './priceDrop';
 export * from './resultsPage';
+export * from './sellerType';
 export * from './tags';
 export type * from './types';

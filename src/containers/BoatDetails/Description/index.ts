@@ -1,0 +1,1 @@
+export { BoatDetailSections } from './BoatDetailSections';

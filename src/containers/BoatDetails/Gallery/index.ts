@@ -1,0 +1,1 @@
+export { FullScreenImageGallery } from './FullScreenImageGallery';

@@ -1,0 +1,3 @@
+import type { PaymentCalculatorProps } from '../types';
+
+export const PaymentCalculator = (_props: PaymentCalculatorProps) => null;

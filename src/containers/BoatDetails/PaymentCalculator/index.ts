@@ -1,0 +1,1 @@
+export { PaymentCalculator } from './PaymentCalculator';

@@ -1,0 +1,3 @@
+import type { BrokerDealerSectionProps } from '../types';
+
+export const BrokerDealerSection = (_props: BrokerDealerSectionProps) => null;

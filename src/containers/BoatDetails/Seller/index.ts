@@ -1,0 +1,1 @@
+export { BrokerDealerSection } from './BrokerDealerSection';

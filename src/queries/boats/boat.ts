@@ -1,0 +1,61 @@
+import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useMemo } from 'react';
+
+import { DEFAULT_CURRENCY, SIMILAR_BOATS_MAX } from '@/shared/constants';
+import { useAppSelector } from '@/store/hooks';
+import { getImageSourceObjects, IMAGE_SIZES } from '@/utils/images';
+import { normalizeBoatDetails } from '@/utils/normalizers';
+
+import { boatQueryOptions } from './queryOptions';
+import { findStandInBoat } from './standInBoat';
+
+type QueryOptions = NonNullable<Parameters<typeof boatQueryOptions.detail>[2]>;
+
+/** What the details are asked with: they come in the user's units. */
+const useDetailParams = () => {
+  const units = useAppSelector(({ settings }) => settings.settings);
+  return useMemo(
+    () => ({
+      length: units.length || 'ft',
+      power: units.power || 'hp',
+      range: units.range || 'nm',
+      speed: units.speed || 'kn',
+      volume: units.volume || 'gal',
+      weight: units.weight || 'lbs',
+      cleanImageURL: true,
+      currency: DEFAULT_CURRENCY,
+      similarBoatsMax: SIMILAR_BOATS_MAX,
+    }),
+    [units],
+  );
+};
+
+/** A listing with all its details. All parts of its page share one request. */
+export const useBoat = ({ id, ...options }: QueryOptions & { id: string }) => {
+  const queryClient = useQueryClient();
+  const params = useDetailParams();
+  const query = useQuery({
+    ...options,
+    ...boatQueryOptions.detail(id, params, {
+      placeholderData: () => findStandInBoat(queryClient, id),
+    }),
+  });
+  const { data } = query;
+
+  const media = useMemo(
+    () => getImageSourceObjects(data?.media, IMAGE_SIZES.GALLERY_THUMB),
+    [data?.media],
+  );
+  const normalizedBoat = useMemo(() => data && normalizeBoatDetails(data), [data]);
+
+  return { ...query, media, normalizedBoat };
+};
+
+/** Further listings, by their ids. */
+export const useRelatedBoats = ({
+  enabled,
+  boatIds,
+}: {
+  enabled: boolean;
+  boatIds: readonly number[];
+}) => useQuery({ ...boatQueryOptions.relatedList(boatIds), enabled });
