@@ -19,3 +19,6 @@ jest.mock('react-native-worklets', () => ({
   ...jest.requireActual('react-native-worklets'),
   getUIRuntimeHolder: () => ({}),
 }));
+
+// The sheet is drawn by the platform.
+jest.mock('@lodev09/react-native-true-sheet', () => jest.requireActual('./TrueSheet'));

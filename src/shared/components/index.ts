@@ -1,5 +1,13 @@
+export { AdditionalBoats } from './AdditionalBoats';
+export { BoatMonthlyPayment } from './BoatMonthlyPayment';
+export { BottomTabOverlay } from './BottomTabOverlay';
+export { BottomTabSheet } from './BottomTabSheet';
+export { BottomToast } from './BottomToast';
+export { Button } from './Button';
+export { CodeInput } from './CodeInput';
 export { ErrorButton } from './ErrorButton';
 export { ErrorModal } from './ErrorModal';
+export { ErrorResilientImage as ErrorResiliantImage } from './ErrorResilientImage';
 export { Errors } from './Errors';
 export { Expansion } from './Expansion';
 export { FilterButton } from './FilterButton';
@@ -27,9 +35,11 @@ export {
 export { SecondaryButton } from './SecondaryButton';
 export { Slideshow } from './Slideshow';
 export { StatusMessage } from './StatusMessage';
+export { TapButton } from './TapButton';
 export { ThemedIcon } from './ThemedIcon';
 export { Title } from './Title';
 export { Typography } from './Typography';
 export { UnderlinedLink } from './UnderlinedLink';
 export { VerticalImageGallery } from './VerticalImageGallery';
+export { WrappedShimmerPlaceholder as SkeletonLoader } from './WrappedShimmerPlaceholder';
 export { Wrapper } from './Wrapper';

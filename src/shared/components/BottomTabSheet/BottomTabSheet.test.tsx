@@ -6,20 +6,6 @@ import { BottomTabOverlay } from '@/shared/components/BottomTabOverlay';
 
 import { BottomTabSheet, type BottomTabSheetRef } from './BottomTabSheet';
 
-const mockSheet = { present: jest.fn(async () => {}), dismiss: jest.fn(async () => {}) };
-
-// The platform's sheet draws natively: here it shows its content and reports what it is told.
-jest.mock('@lodev09/react-native-true-sheet', () => {
-  const { useImperativeHandle } = jest.requireActual('react');
-  const { View } = jest.requireActual('react-native');
-  return {
-    TrueSheet: ({ ref, ...sheet }: Record<string, unknown>) => {
-      useImperativeHandle(ref, () => mockSheet);
-      return <View testID="platform_sheet" {...sheet} />;
-    },
-  };
-});
-
 const show = async (overlay: Partial<React.ComponentProps<typeof BottomTabOverlay>> = {}) => {
   const ref = createRef<BottomTabSheetRef>();
   const onClose = jest.fn();
@@ -30,8 +16,9 @@ const show = async (overlay: Partial<React.ComponentProps<typeof BottomTabOverla
       </BottomTabOverlay>
     </BottomTabSheet>,
   );
-  await act(() => ref.current?.present());
-  return { onClose };
+  const open = () => act(async () => ref.current?.present());
+  await open();
+  return { onClose, open };
 };
 
 test('the content sets the header and the footer of its sheet', async () => {
@@ -67,20 +54,16 @@ test('without a result there is nothing to view, but a named action stays possib
   expect(onPressApply).toHaveBeenCalledTimes(1);
 });
 
-test('closes once, however it was closed', async () => {
-  const { onClose } = await show();
+test('closes once, by its cross or by a press beside it', async () => {
+  const { onClose, open } = await show();
   await fireEvent.press(screen.getByTestId('bottom_sheet_close_button'));
-  await fireEvent.press(screen.getByTestId('bottom_sheet_close_button'));
-  await fireEvent(screen.getByTestId('platform_sheet'), 'didDismiss');
+  expect(screen.queryByText('Content')).toBeNull();
   expect(onClose).toHaveBeenCalledTimes(1);
-});
 
-test('a tap beside the sheet closes it only when it has come to rest', async () => {
-  await show();
-  const isDismissible = () => screen.getByTestId('platform_sheet').props.dismissible;
-  expect(isDismissible()).toBe(false);
-  await fireEvent(screen.getByTestId('platform_sheet'), 'didPresent');
-  expect(isDismissible()).toBe(true);
+  await open();
+  await fireEvent.press(screen.getByTestId('sheet_backdrop'));
+  expect(screen.queryByText('Content')).toBeNull();
+  expect(onClose).toHaveBeenCalledTimes(2);
 });
 
 test('sheet content shown outside a sheet draws only itself', async () => {
