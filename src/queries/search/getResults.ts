@@ -1,0 +1,77 @@
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { PAGE_SIZE, USE_SERVER_ADS_VALUE } from '@/shared/constants/searchParams';
+import { buildBoatProductFirebase } from '@/shared/utils/analyticsDetails';
+import { http } from '@/store';
+import { trackSpotlightAdReceipt, type SpotlightAd } from '@/utils/ads';
+import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';
+import type { ListingSummary } from '@/utils/boatListing/types';
+import { formatBoatMonthlyPrice } from '@/utils/formatters';
+import { backendMessage } from '@/utils/http';
+import { IMAGE_SIZES, normalizeBoatImageUrl } from '@/utils/images';
+import {
+  buildSearchQuery,
+  buildSearchRequestOptions,
+  type SearchApiQuery,
+} from '@/utils/search/searchRequest';
+
+import type { SearchResultsPage } from './types';
+
+export const ERROR_MESSAGE_BOATS_FETCH = 'Unable to get search results';
+
+type SearchAnswer = {
+  search: { records: ListingSummary[]; count: number };
+  sponsored: { records: ListingSummary[] };
+  serverAds?: { records?: SpotlightAd[] };
+};
+
+/** Listings as analytics items; those without an id are left out. */
+export const getSafeItemsForFirebase = (listings: readonly ListingSummary[]) =>
+  listings.filter(({ id }) => id).map(buildBoatProductFirebase);
+
+const buildRequest = (params: SearchApiQuery, isSavedSearch: boolean, useServerAds: boolean) =>
+  buildSearchRequestOptions({
+    ...buildSearchQuery(params),
+    ...(isSavedSearch && { sponsoredSize: 0 }),
+    ...(useServerAds && { useServerAds: USE_SERVER_ADS_VALUE }),
+    pageSize: PAGE_SIZE,
+  });
+
+/** Listings as the cards draw them: priced per month, with a picture of the cards' size. */
+const prepare = <Listing extends ListingSummary>(listings: readonly Listing[], rate?: string) =>
+  Promise.all(
+    listings.map(async (listing) => {
+      const priced = rate ? await formatBoatMonthlyPrice(listing, rate) : listing;
+      return { ...priced, img: normalizeBoatImageUrl(priced.img, IMAGE_SIZES.LIST_ITEM) };
+    }),
+  );
+
+/** Fetches one page of a search. Never throws: a failure is a page with an `error`. */
+export const getResults = async (
+  params: SearchApiQuery,
+  routeNameForTracking: string,
+  rate?: string,
+  isSavedSearch = false,
+  useServerAds = false,
+): Promise<SearchResultsPage> => {
+  try {
+    const { body, requestConfig } = buildRequest(params, isSavedSearch, useServerAds);
+    const { data } = await http.post<SearchAnswer>(API_ROUTES.SEARCH, body, requestConfig);
+    const { search, sponsored, serverAds } = data;
+    const ads = serverAds?.records ?? [];
+
+    sendEvent(FIREBASE_EVENTS.VIEW_ITEM_LIST, {
+      detailed_page_name: routeNameForTracking,
+      item_list_name: LISTING_LOCATIONS.SEARCH_RESULTS,
+      items: getSafeItemsForFirebase(search.records),
+      search_results_count: String(search.count),
+    });
+    const records = await prepare(search.records, rate);
+    const sponsoredBoats = await prepare(sponsored.records, rate);
+    for (const ad of ads) void trackSpotlightAdReceipt(ad);
+    const spotlightAds = await prepare(ads, rate);
+    return { records, sponsoredBoats, spotlightAds, count: search.count };
+  } catch (failure) {
+    const error = backendMessage(failure) ?? ERROR_MESSAGE_BOATS_FETCH;
+    return { error, records: [], sponsoredBoats: [], spotlightAds: [], count: 0 };
+  }
+};

@@ -1,0 +1,111 @@
+/** @jest-environment ./jest/sandboxEnvironment.js */
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+import type { PropsWithChildren } from 'react';
+
+import { testDoor } from '@/platform/testDoor';
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { setCorvexRateSuccess } from '@/shared/slices/app/creators';
+import { store } from '@/store';
+import { RemoteConfigProvider, useRemoteConfigContext } from '@/utils/remoteConfig';
+
+import { AppState, queryClient } from '../../../jest/AppState';
+import { sandbox } from '../../../jest/sandbox';
+import { useSearch, useSponsoredBoats, useSpotlightAdBoats, type UseSearchArgs } from '.';
+
+const ARGS: UseSearchArgs = {
+  searchQuery: { sort: 'price-asc', city: 'Miami' },
+  routeNameForTracking: 'ResultsTab',
+};
+const setRate = (rate: number | null) =>
+  act(() => store.dispatch(setCorvexRateSuccess({ rate, lastUpdated: null })));
+
+const WithAds = ({ children }: PropsWithChildren) => (
+  <RemoteConfigProvider defaultAppParameters={{ enableAdbutler: 'true' }}>
+    <AppState>{children}</AppState>
+  </RemoteConfigProvider>
+);
+const useEverything = (args: UseSearchArgs) => {
+  const { configLoaded } = useRemoteConfigContext();
+  const enabled = configLoaded && args.enabled !== false;
+  return {
+    // Read whole, so that every change redraws.
+    list: { ...useSearch({ ...args, enabled }) },
+    sponsored: useSponsoredBoats({ ...args, enabled }).data,
+    ads: useSpotlightAdBoats({ ...args, enabled }).data,
+  };
+};
+const ask = (args = ARGS) => renderHook(useEverything, { wrapper: WithAds, initialProps: args });
+const queries = async () =>
+  (await sandbox.requests(API_ROUTES.SEARCH)).map(({ query }) => new URLSearchParams(query));
+
+beforeEach(async () => {
+  await sandbox.reset();
+  queryClient.clear();
+  testDoor.reset();
+  await setRate(null);
+});
+
+test('25 boats come in three pages, promoted ones with the first', async () => {
+  await setRate(7);
+  const { result } = await ask();
+  await waitFor(() => expect(result.current.list.isSuccess).toBe(true));
+  expect(result.current.sponsored).toHaveLength(2);
+  expect(result.current.sponsored[0]?.sponsored).toBe(true);
+  expect(result.current.ads).toHaveLength(1);
+
+  for (const pages of [2, 3]) {
+    await act(() => result.current.list.fetchNextPage());
+    await waitFor(() => expect(result.current.list.data?.pages).toHaveLength(pages));
+  }
+  const boats = result.current.list.data!.pages.flatMap(({ records }) => records);
+  expect(new Set(boats.map(({ id }) => id)).size).toBe(25);
+  expect(boats.filter(({ monthlyPayment }) => monthlyPayment).length).toBeGreaterThan(20);
+  expect(result.current.list.hasNextPage).toBe(false);
+
+  const [first, second, ...others] = await queries();
+  expect(Object.fromEntries(first!)).toMatchObject({
+    page: '1',
+    pageSize: '10',
+    sponsoredSize: '3',
+    enablePremiumPlacement: 'false',
+    useServerAds: 'true',
+  });
+  expect(first!.has('city') || second!.has('useServerAds')).toBe(false);
+  expect(others).toHaveLength(1);
+  await waitFor(async () => {
+    const calls = (await sandbox.requests()).filter(({ path }) =>
+      path.endsWith('/ads/1103/onreceipt'),
+    );
+    expect(calls).toHaveLength(1);
+  });
+});
+
+test('a saved search asks for no sponsored boats', async () => {
+  const { result } = await renderHook(() => useSearch({ ...ARGS, isSavedSearch: true }), {
+    wrapper: AppState,
+  });
+  await waitFor(() => expect(result.current.isSuccess).toBe(true));
+  expect((await queries())[0]?.get('sponsoredSize')).toBe('0');
+});
+
+test('a rate that comes late adds payments without blanking the list', async () => {
+  const { result } = await ask();
+  await waitFor(() => expect(result.current.list.isSuccess).toBe(true));
+  await setRate(0);
+  expect(result.current.list.isLoading).toBe(false);
+  expect(result.current.list.data?.pages[0]?.records).toHaveLength(10);
+  await waitFor(() =>
+    expect(result.current.list.data?.pages[0]?.records[0]?.monthlyPayment).toMatch(/^\$\d/),
+  );
+});
+
+test.each([
+  ['the backend refuses it', { status: 400, body: { message: 'No such sort' } }],
+  ['it lacks the sponsored boats', { body: { search: { records: [], count: 0 } } }],
+])('a page fails when %s, after one more attempt', async (_what, rule) => {
+  await sandbox.rule({ path: API_ROUTES.SEARCH, ...rule });
+  const { result } = await ask();
+  await waitFor(() => expect(result.current.list.isError).toBe(true), { timeout: 4000 });
+  expect(result.current.list.error?.message).toBe('Unable to get search results');
+  expect(await queries()).toHaveLength(2);
+});

@@ -1,0 +1,24 @@
+import type { SpotlightAd } from '@/utils/ads';
+import type { ListingSummary } from '@/utils/boatListing/types';
+import type { SearchApiQuery } from '@/utils/search/searchRequest';
+
+/** One page of results; the promoted listings belong to the first. */
+export type SearchResultsPage = {
+  records: ListingSummary[];
+  sponsoredBoats: ListingSummary[];
+  spotlightAds: SpotlightAd[];
+  /** How many listings the whole search finds. */
+  count: number;
+  /** Only on a page that could not be fetched. */
+  error?: string;
+};
+
+/** What an answer depends on. */
+export type SearchArgs = {
+  params: SearchApiQuery;
+  /** The list's name in analytics. */
+  routeNameForTracking: string;
+  corvexRate?: number;
+  isAdbutlerEnabled: boolean;
+  isSavedSearch: boolean;
+};
