@@ -1,0 +1,108 @@
+/** @jest-environment ./jest/sandboxEnvironment.js */
+import { testDoor } from '@/platform/testDoor';
+import { store } from '@/store';
+
+import { sandbox } from '../../../jest/sandbox';
+import {
+  applyPromptAnswer,
+  fetchNLPSearch,
+  mapNLPParamsToSearchParams,
+  resolveApplyNLPInput,
+  resolveNlpLocationFlags,
+  sanitizeNlpLocation,
+  type NLPQueryParams,
+} from '.';
+
+beforeEach(async () => {
+  await sandbox.reset();
+  testDoor.reset();
+});
+
+test.each([
+  [{ price: '20000-50000', year: '2015', length: '-30' }, ['20000', '50000', '2015', '', '', '30']],
+  [{}, ['', '', '', '', '', '']],
+])('the ranges of %j', (params, bounds) => {
+  const { priceMin, priceMax, yearMin, yearMax, lengthMin, lengthMax } =
+    mapNLPParamsToSearchParams(params);
+  expect([priceMin, priceMax, yearMin, yearMax, lengthMin, lengthMax]).toEqual(bounds);
+});
+
+test.each<[keyof NLPQueryParams, unknown, string]>([
+  ['condition', 'all', ''],
+  [
+    'hullMaterial',
+    ['fiberglass', 'ferro-cement'],
+    'Fiberglass/Composite,Fiberglass/Reinforced,Ferro-cement',
+  ],
+  ['fuelType', ['diesel', 'gasoline'], 'diesel,gasoline'],
+  ['sellerType', 'broker', ''],
+  ['multiFacetedMakeModel', '["Sea Ray"]|[broken', '["sea-ray"]'],
+  ['draft', '3-5', '5'],
+  ['draft', '4-', '4'],
+  ['draft', '-5', ''],
+  ['cabins', '2-3', '3'],
+  ['cabins', '6', '4-999'],
+  ['cabins', '0', ''],
+  ['engineOneHours', '0-500', '500'],
+  ['engineOneHours', '500-', '500-'],
+  ['engineOneHours', '2000-800', '800-2000'],
+  ['engineOneHours', '200-20000', '200-10000'],
+  ['engineOneHours', '0-0', ''],
+  ['engineOneHours', '12000', ''],
+])('%s %j becomes %j', (field, value, expected) => {
+  expect(mapNLPParamsToSearchParams({ [field]: value })).toMatchObject({ [field]: expected });
+});
+
+test.each([
+  ['twin-outboard', undefined, 'outboard', '2'],
+  ['twin-outboard', 3, 'outboard', '3'],
+  ['single-inboard-outboard', undefined, 'inboard-outboard', '1'],
+  ['inboard-outboard', '6', 'inboard-outboard', 'other'],
+  ['twin-diesel', undefined, 'twin-diesel', ''],
+])('engine %s, %s of them', (engine, numberOfEngines, type, count) => {
+  expect(mapNLPParamsToSearchParams({ engine, numberOfEngines })).toMatchObject({
+    engine: type,
+    numberOfEngines: count,
+  });
+});
+
+test.each<[NLPQueryParams, NLPQueryParams, boolean, boolean]>([
+  [{ locationMode: true, state: 'FL', zip: '33101' }, { locationMode: true }, false, true],
+  [{ city: 'Stuart', state: 'FL', zip: '34994' }, { zip: '34994' }, true, false],
+  [{ city: 'Miami', zip: '33101' }, { city: 'Miami', zip: '33101' }, true, false],
+  [{ country: ' ' }, { country: ' ' }, false, false],
+])('the places of %j', (params, kept, hasExplicitLocation, wantsCurrentLocation) => {
+  const sanitized = sanitizeNlpLocation(params);
+  expect(sanitized).toEqual(kept);
+  expect(resolveNlpLocationFlags(sanitized)).toEqual({ hasExplicitLocation, wantsCurrentLocation });
+});
+
+test('an answer becomes the current search', async () => {
+  const answer = await fetchNLPSearch({ prompt: 'wide boat near me' });
+  const query = store.dispatch(applyPromptAnswer(resolveApplyNLPInput(answer)));
+  expect(query.useCurrentLocation).toBe(true);
+  expect(store.getState().search).toMatchObject({
+    nlpAppliedFields: ['beam'],
+    useCurrentLocation: true,
+    bodyParams: { specifications: { 'dimensions.beam.value': { gt: 10 } } },
+  });
+
+  store.dispatch(applyPromptAnswer(resolveApplyNLPInput({ price: '-50000', city: 'Miami' })));
+  expect(store.getState().search).toMatchObject({
+    queryParams: { priceMax: '50000', page: 1 },
+    nlpAppliedFields: ['priceMax', 'city'],
+    useCurrentLocation: false,
+    bodyParams: {},
+  });
+});
+
+test('a blank prompt is never sent; a failure is recorded', async () => {
+  await expect(fetchNLPSearch({ prompt: ' ' })).rejects.toThrow('Search prompt cannot be empty');
+  expect(await sandbox.requests()).toEqual([]);
+  await sandbox.rule({ path: '/quaymart-tpp/ai-provider/search/text', status: 500 });
+  await expect(fetchNLPSearch({ prompt: 'a boat' })).rejects.toThrow('status code 500');
+  const reports = testDoor.calls('firebase').filter(({ op }) => op === 'recordError');
+  expect(reports.map(({ args }) => String(args[0]))).toEqual([
+    'Error: NLP Search Error: Request failed with status code 500',
+  ]);
+});

@@ -1,0 +1,80 @@
+import { queryOptions, useQuery, type UseQueryOptions } from '@tanstack/react-query';
+
+import { crashReports } from '@/platform/crashReports';
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { http } from '@/store';
+import { useAppSelector } from '@/store/hooks';
+
+import type { NLPSearchResponse } from './types';
+
+const ONE_HOUR = 3_600_000;
+export const NLP_STALE_TIME = ONE_HOUR;
+export const NLP_CACHE_TIME = ONE_HOUR;
+export const NLP_RETRY_COUNT = 2;
+
+export const ERROR_MESSAGES = {
+  EMPTY_PROMPT: 'Search prompt cannot be empty',
+  NETWORK_ERROR: 'Network error while parsing search',
+  INVALID_RESPONSE: 'Invalid response from NLP service',
+} as const;
+
+type Coordinates = { lat?: number; lon?: number };
+type Prompt = Coordinates & { prompt: string };
+
+const withKnownPosition = ({ prompt, lat, lon }: Prompt): Prompt =>
+  lat === undefined || lon === undefined ? { prompt } : { prompt, lat, lon };
+
+const all = ['nlpSearch'] as const;
+const search = () => [...all, 'search'] as const;
+
+export const nlpSearchKeys = {
+  all,
+  search,
+  searchWithParams: (params: Prompt) => [...search(), withKnownPosition(params)] as const,
+};
+
+export const reportPromptFailure = (message: string): void => {
+  crashReports.recordError(new Error(`NLP Search Error: ${message}`)).catch(() => {});
+};
+
+/** Asks what search a text in plain words means. */
+export const fetchNLPSearch = async (params: Prompt): Promise<NLPSearchResponse> => {
+  if (!params.prompt?.trim()) throw new Error(ERROR_MESSAGES.EMPTY_PROMPT);
+  try {
+    const { data } = await http.get<NLPSearchResponse>(API_ROUTES.NLP_SEARCH, {
+      params: withKnownPosition(params),
+    });
+    if (!data) throw new Error(ERROR_MESSAGES.INVALID_RESPONSE);
+    return data;
+  } catch (error) {
+    const message = error instanceof Error ? error.message : ERROR_MESSAGES.NETWORK_ERROR;
+    reportPromptFailure(message);
+    throw new Error(message);
+  }
+};
+
+type ExtraOptions = Partial<Omit<UseQueryOptions<NLPSearchResponse>, 'queryKey' | 'queryFn'>>;
+
+export const nlpSearchQueryOptions = {
+  search: (params: Prompt, extra?: ExtraOptions) =>
+    queryOptions<NLPSearchResponse>({
+      queryKey: nlpSearchKeys.searchWithParams(params),
+      queryFn: () => fetchNLPSearch(params),
+      staleTime: NLP_STALE_TIME,
+      gcTime: NLP_CACHE_TIME,
+      retry: NLP_RETRY_COUNT,
+      enabled: Boolean(params.prompt.trim()),
+      ...extra,
+    }),
+};
+
+export const useNLPSearch = ({ enabled, ...params }: Prompt & { enabled: boolean }) =>
+  useQuery(nlpSearchQueryOptions.search(params, { enabled }));
+
+/** The device's position, when it is wanted and known. */
+export const useNlpDeviceCoords = (isWanted: boolean): Coordinates => {
+  const { lat, long, enabled, available } = useAppSelector(({ app }) => app.permissions.location);
+  return isWanted && enabled && available && Number.isFinite(lat) && Number.isFinite(long)
+    ? { lat: Number(lat), lon: Number(long) }
+    : {};
+};
