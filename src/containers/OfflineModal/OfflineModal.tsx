@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { ImageBackground, StyleSheet, Text } from 'react-native';
+import { Image, StyleSheet, Text, View } from 'react-native';
 
 import { network } from '@/platform/network';
 import { icons } from '@/shared/components/icons';
@@ -44,24 +44,19 @@ export const OfflineModal = () => (
     statusBarTranslucent
     navigationBarTranslucent
   >
-    <ImageBackground
-      testID="no_network_connection_container"
-      source={require('./background.png')}
-      resizeMode="cover"
-      style={styles.page}
-      imageStyle={styles.picture}
-    >
+    <View testID="no_network_connection_container" style={styles.page}>
+      <Image source={require('./background.png')} resizeMode="cover" style={styles.picture} />
       <icons.WifiRangeIcon width={141} height={122} />
       <Text style={styles.title}>{Message.title}</Text>
       <Text style={styles.body}>{Message.body}</Text>
-    </ImageBackground>
+    </View>
   </OptimisedModal>
 );
 
 const { color } = legacyColors;
 const styles = StyleSheet.create({
-  // A shipped picture has its own size unless told otherwise.
-  picture: { width: '100%', height: '100%' },
+  // A shipped picture keeps its own size unless told otherwise.
+  picture: { ...StyleSheet.absoluteFill, width: '100%', height: '100%' },
   page: {
     flex: 1,
     alignItems: 'center',

@@ -1,0 +1,82 @@
+import { createStaticNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Text } from 'react-native';
+
+import { testDoor } from '@/platform/testDoor';
+import { onKeyboardShowing } from '@/shared/slices/app';
+import { setLikedBoatsBadge } from '@/shared/slices/profile';
+import { setSearchTerm } from '@/shared/slices/search';
+import { store } from '@/store';
+
+import { AppState } from '../../../jest/AppState';
+import { ScreenLayout } from './ScreenLayout';
+
+const Page = () => (
+  <ScreenLayout>
+    <Text>Page</Text>
+  </ScreenLayout>
+);
+
+const open = async (name: string, initialParams?: object) => {
+  const Navigation = createStaticNavigation(
+    createNativeStackNavigator({ screens: { [name]: { screen: Page, initialParams } } }),
+  );
+  await render(<Navigation />, { wrapper: AppState });
+};
+const bar = () => screen.queryByTestId('navigation-bar');
+const press = (title: string) =>
+  fireEvent.press(screen.getByRole('button', { name: `${title} Button` }));
+
+beforeEach(() => testDoor.reset());
+
+test.each([
+  ['HomeTab', undefined, true],
+  ['sell', undefined, true],
+  ['savedSearchResults', undefined, true],
+  ['message', undefined, true],
+  ['message', { id: '7' }, false],
+  ['singlelisting', undefined, false],
+  ['settings', undefined, false],
+  ['WebFSBOTab', undefined, false],
+])('the bar on "%s" with %j shows: %s', async (name, params, isShown) => {
+  await open(name, params);
+  expect(bar() !== null).toBe(isShown);
+});
+
+test('the keyboard takes the place of the bar', async () => {
+  await open('HomeTab');
+  await act(async () => void store.dispatch(onKeyboardShowing(true)));
+  expect(bar()).toBeNull();
+  await act(async () => void store.dispatch(onKeyboardShowing(false)));
+  expect(bar()).not.toBeNull();
+});
+
+test('news of saved boats put a dot on "My Boats" alone', async () => {
+  await open('HomeTab');
+  expect(screen.queryByTestId('my-boats-badge')).toBeNull();
+  await act(async () => void store.dispatch(setLikedBoatsBadge(true)));
+  expect(screen.getAllByTestId(/-badge$/)).toHaveLength(1);
+  expect(screen.getByTestId('my-boats-badge')).toBeTruthy();
+});
+
+test('the search is kept aside in My Boats and comes back after it', async () => {
+  const term = () => store.getState().search.searchTerm;
+  store.dispatch(setSearchTerm('trawler'));
+  await open('ResultsTab');
+  await press('My Boats');
+
+  store.dispatch(setSearchTerm('jet ski'));
+  await open('profile');
+  await press('My Boats');
+  expect(term()).toBe('jet ski');
+  await press('Search');
+  expect(term()).toBe('trawler');
+
+  const logged = testDoor.calls('firebase.logEvent').map(({ args }) => args[1]);
+  expect(logged).toEqual([
+    expect.objectContaining({ navigation_item: 'ProfileTab', navigation_location: 'ProfileTab' }),
+    expect.objectContaining({ navigation_item: 'ProfileTab', navigation_location: 'ProfileTab' }),
+    expect.objectContaining({ navigation_item: 'search', navigation_location: 'ResultsTab' }),
+  ]);
+});
