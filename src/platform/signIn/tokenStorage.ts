@@ -1,8 +1,7 @@
 import { DefaultTokenStore } from 'aws-amplify/auth/cognito';
 
 import { secureStore } from '@/platform/secureStore';
-
-const safeKey = (key: string) => key.replace(/[^\w.-]/g, '_');
+import { safeKey } from '@/platform/secureStore/safeKey';
 
 export const tokenStorage = {
   getItem: (key: string) => secureStore.getItem(safeKey(key)),

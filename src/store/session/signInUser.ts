@@ -20,6 +20,10 @@ export const signInUser =
   (data: SignInData): AppThunk<Promise<void>> =>
   (dispatch, _getState, http) =>
     inTurn(async () => {
+      const fail = () => {
+        setIdTokenHeader(http, {});
+        dispatch(authFailure(`${FAILURE}.`));
+      };
       beginSession();
       try {
         const user = SocialUserManager.create(data);
@@ -31,7 +35,7 @@ export const signInUser =
 
         const stored = (await saveUserToStorage(user)) && (await getUserFromStorage());
         if (!stored) {
-          dispatch(authFailure(`${FAILURE}.`));
+          fail();
           return;
         }
         dispatch(authSuccess(stored));
@@ -46,6 +50,6 @@ export const signInUser =
         dispatch(shouldRedirect(true));
       } catch (error) {
         reportFailure(FAILURE, error);
-        dispatch(authFailure(`${FAILURE}.`));
+        fail();
       }
     });

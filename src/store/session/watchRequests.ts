@@ -17,6 +17,9 @@ declare module 'axios' {
 
 const REFUSALS: number[] = [HTTP_STATUS.UNAUTHORIZED, HTTP_STATUS.FORBIDDEN];
 
+// Some addresses name the user.
+const withoutEmail = (url = '') => url.replace(/[^/?=&]+(@|%40)[^/?=&]+/gi, '*');
+
 const record = (failure: unknown, label: string) => {
   crashReports.log(label).catch(() => {});
   crashReports.recordError(failure, label).catch(() => {});
@@ -34,7 +37,10 @@ export const getOnRejected =
       throw failure;
     }
     const { status } = response;
-    record(failure, `${HTTP_STATUS[status] ?? `Error code ${status}`} ${config?.url}`);
+    record(
+      failure,
+      `${HTTP_STATUS[status] ?? `Error code ${status}`} ${withoutEmail(config?.url)}`,
+    );
     // A refusal that belonged to the former user says nothing about the present one.
     if (REFUSALS.includes(status) && isCurrentSession(config?.session ?? sessionNumber())) {
       dispatch(prompt(true));

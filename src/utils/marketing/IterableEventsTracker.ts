@@ -32,7 +32,7 @@ export interface IterableEventPayload extends EventFields {
 }
 
 interface EventSink {
-  trackEvent(name: string, payload: IterableEventPayload): unknown;
+  trackEvent(name: string, payload: IterableEventPayload): Promise<unknown>;
 }
 
 // These links carry the authorization code.
@@ -137,7 +137,7 @@ export class IterableEventsTracker {
       ...fields,
       userId,
     };
-    for (const tracker of this.trackers) tracker?.trackEvent(name, payload);
+    for (const tracker of this.trackers) tracker?.trackEvent(name, payload).catch(() => {});
   }
 
   /** Starts the service once for each user, with a web token for an account. */

@@ -12,7 +12,7 @@ const auth = { provider: '', user: { email: '' } };
 const get = jest.fn();
 connectMarketing({ getAuth: () => auth, http: { get } });
 
-const trackEvent = jest.fn();
+const trackEvent = jest.fn(async (_name: string, _payload: object) => {});
 const start = () =>
   new IterableEventsTracker({ trackers: [null, { trackEvent }], appState: 'active' });
 const sent = () => trackEvent.mock.calls.map(([name]) => name);

@@ -3,6 +3,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { crashReports } from '@/platform/crashReports';
 import { secureStore } from '@/platform/secureStore';
+import { signIn } from '@/platform/signIn';
 import { testDoor } from '@/platform/testDoor';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { setUserPendingActions } from '@/shared/slices/app';
@@ -155,7 +156,16 @@ test('signing out leaves nothing, and late answers bring nothing back', async ()
   ];
   await act(() => pause(50));
 
-  await act(() => auth.signOut());
+  const { removeItem } = secureStore;
+  jest
+    .spyOn(secureStore, 'removeItem')
+    .mockImplementation((key) => pause(20).then(() => removeItem(key)));
+  // A screen that is still there asks anew as soon as its data has gone.
+  const stop = store.subscribe(() => {
+    stop();
+    void queryClient.prefetchQuery(userQueryOptions.user());
+  });
+  await act(async () => signIn.report({ event: 'signOut' }));
   await signedOut();
   await act(() => auth.signIn(SAM, PASSWORD));
   await userArrived(SAM);
@@ -163,7 +173,7 @@ test('signing out leaves nothing, and late answers bring nothing back', async ()
 
   expect(session()).toMatchObject({ promptAuthExpiration: false, user: { email: SAM } });
   expect(profile()).toMatchObject({ email: SAM, user: { firstname: 'Sam' } });
-  expect(queryClient.getQueryCache().getAll()).toEqual([]);
+  expect(JSON.stringify(queryClient.getQueriesData({}))).not.toMatch(/bella/i);
 
   await act(() => auth.signOut());
   await signedOut();
@@ -184,9 +194,14 @@ test('refused requests ask for a new sign-in once', async () => {
   await act(() => store.dispatch(getUserSession()));
   await sandbox.rule({ path: API_ROUTES.USER, times: 1, status: 401 });
   const report = jest.spyOn(crashReports, 'recordError');
+  await act(() => expect(http.get('/app/nobody%40test.example/page')).rejects.toThrow());
+  expect(session().promptAuthExpiration).toBe(false);
   await act(() => expect(http.get(API_ROUTES.USER)).rejects.toThrow());
 
-  expect(report.mock.calls.map(([, label]) => label)).toEqual(['UNAUTHORIZED /secured/user']);
+  expect(report.mock.calls.map(([, label]) => label)).toEqual([
+    'NOT_FOUND /app/*/page',
+    'UNAUTHORIZED /secured/user',
+  ]);
   expect(session()).toMatchObject({ promptAuthExpiration: true, isLoggedIn: false, idToken: '' });
 });
 

@@ -1,10 +1,9 @@
 import { signIn as service } from '@/platform/signIn';
 import { PROVIDERS } from '@/shared/constants/providers';
 import type { AuthOperations } from '@/store/session';
+import { locale } from '@/utils/remoteConfig';
 
 import { confirmAndSignIn, signInOrRemember } from './unconfirmedAccount';
-
-const locale = 'en-US';
 
 const getUser: AuthOperations['getUser'] = async () => {
   try {
