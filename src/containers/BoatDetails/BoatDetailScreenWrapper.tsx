@@ -1,3 +1,22 @@
-import { PlaceholderScreen } from '@/containers/PlaceholderScreen';
+import { useRoute, type RouteProp } from '@react-navigation/native';
 
-export const BoatDetailScreenWrapper = () => <PlaceholderScreen title="Boat Details" />;
+import { ScreenLayout } from '@/containers/ScreenLayout';
+
+import { PullableContentProvider } from './BoatDetailContent';
+import { BoatDetailsScreen } from './BoatDetailsScreen';
+import { BoatLeadIdsProvider } from './BoatLeadIdsProvider';
+
+type BoatRoute = RouteProp<{ singlelisting: { boatId: string } }, 'singlelisting'>;
+
+export const BoatDetailScreenWrapper = () => {
+  const { boatId } = useRoute<BoatRoute>().params;
+  return (
+    <ScreenLayout>
+      <BoatLeadIdsProvider>
+        <PullableContentProvider>
+          <BoatDetailsScreen boatId={String(boatId)} />
+        </PullableContentProvider>
+      </BoatLeadIdsProvider>
+    </ScreenLayout>
+  );
+};

@@ -33,9 +33,8 @@ export const ADDITIONAL_BOATS_TITLES = {
   SIMILAR_BOATS: 'Similar Boats',
 } as const;
 
-/** The places of the pull-up sheet. */
+/** The places of the pull-up sheet: as high as the header, or nearly the whole screen. */
 export enum BottomSheetState {
-  CLOSED = -1,
   OPEN = 0,
   EXPANDED = 1,
 }

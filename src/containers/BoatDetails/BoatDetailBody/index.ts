@@ -1,0 +1,1 @@
+export { BoatDetailBody } from './BoatDetailBody';

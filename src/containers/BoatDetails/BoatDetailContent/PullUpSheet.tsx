@@ -1,0 +1,81 @@
+import type { PropsWithChildren } from 'react';
+import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
+
+import { legacyColors, semanticColors } from '@/theme';
+
+import { FOOTER_HEIGHT } from '../constants';
+import { BODY_TEST_IDS, HANDLE_TEST_ID } from '../testIds';
+import { HANDLE_HEIGHT, usePullUpSheet } from './usePullUpSheet';
+
+/** Which drags a browser may take for scrolling; the toolkit's types do not know the property. */
+const touchAction = (value: string) => ({ touchAction: value }) as ViewStyle;
+const ONLY_ONWARDS = touchAction('pan-x pan-down');
+const BOTH_WAYS = touchAction('pan-x pan-y');
+
+type Props = PropsWithChildren<Parameters<typeof usePullUpSheet>[0]>;
+
+/** A sheet that stands at one of two heights and follows the finger between them. */
+export const PullUpSheet = ({ children, ...options }: Props) => {
+  const {
+    drag,
+    scrolling,
+    contentRef,
+    handleScroll,
+    isScrollable,
+    isContentAtTop,
+    sheetStyle,
+    toggle,
+  } = usePullUpSheet(options);
+
+  return (
+    <GestureDetector gesture={drag}>
+      <Animated.View style={[styles.sheet, { height: options.expandedHeight }, sheetStyle]}>
+        <Pressable
+          testID={HANDLE_TEST_ID}
+          role="button"
+          accessibilityLabel="Boat Details"
+          disabled={!options.isEnabled}
+          onPress={toggle}
+          style={styles.handle}
+        >
+          <View style={styles.indicator} />
+        </Pressable>
+        <GestureDetector gesture={scrolling}>
+          <Animated.ScrollView
+            ref={contentRef}
+            testID={BODY_TEST_IDS.SCROLL_VIEW}
+            bounces={false}
+            overScrollMode="never"
+            nestedScrollEnabled
+            keyboardShouldPersistTaps="handled"
+            showsVerticalScrollIndicator={false}
+            scrollEnabled={isScrollable}
+            scrollEventThrottle={16}
+            onScroll={handleScroll}
+            contentContainerStyle={[styles.content, isContentAtTop ? ONLY_ONWARDS : BOTH_WAYS]}
+          >
+            {children}
+          </Animated.ScrollView>
+        </GestureDetector>
+      </Animated.View>
+    </GestureDetector>
+  );
+};
+
+const styles = StyleSheet.create({
+  sheet: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    backgroundColor: semanticColors.basic.surface.primary,
+    boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.18)',
+  },
+  handle: { height: HANDLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  indicator: { width: 36, height: 4, borderRadius: 2, backgroundColor: legacyColors.border },
+  content: { paddingHorizontal: 20, paddingBottom: FOOTER_HEIGHT },
+});

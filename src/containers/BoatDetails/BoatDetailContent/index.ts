@@ -1,0 +1,2 @@
+export { BoatDetailContent } from './BoatDetailContent';
+export { PullableContentProvider } from './PullableContentProvider';

@@ -1,0 +1,47 @@
+import { StyleSheet, View } from 'react-native';
+
+import { legacyColors, ThemedText } from '@/theme';
+import { getBoatSellerType } from '@/utils/boatListing';
+import type { formatBoatRatings } from '@/utils/formatters';
+import type { NormalizedBoatDetails } from '@/utils/normalizers';
+
+import { LabelEnum, RenderDetailItem } from './RenderDetailItem';
+
+const fieldsToRender = [
+  [LabelEnum.Price, 'price'],
+  [LabelEnum.Make, 'make'],
+  [LabelEnum.Model, 'model'],
+  [LabelEnum.Length, 'length'],
+  [LabelEnum.Year, 'year'],
+] as const;
+
+interface Props {
+  normalizedBoat: NormalizedBoatDetails;
+  rating: ReturnType<typeof formatBoatRatings>;
+}
+
+/** The facts that every buyer asks for first. */
+export const BoatDetailInfo = ({ normalizedBoat, rating }: Props) => (
+  <View style={styles.block}>
+    <ThemedText variant="sectionTitle" style={styles.title}>
+      Boat Details
+    </ThemedText>
+    {fieldsToRender.map(([label, field]) => {
+      const value = normalizedBoat[field];
+      return value ? <RenderDetailItem key={label} label={label} value={value} /> : null;
+    })}
+    <RenderDetailItem label={LabelEnum.Engines} value={rating.engines ?? 0} />
+    <RenderDetailItem label={LabelEnum.EngineHours} value={rating.engineHours ?? 'N/A'} />
+    <RenderDetailItem label={LabelEnum.Seller} value={getBoatSellerType(normalizedBoat) ?? ''} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: {
+    marginTop: 16,
+    paddingVertical: 16,
+    borderTopWidth: 1,
+    borderTopColor: legacyColors.border,
+  },
+  title: { marginBottom: 8 },
+});

@@ -1,0 +1,1 @@
+export { BoatDetailInfo } from './BoatDetailInfo';

@@ -1,0 +1,1 @@
+export { BoatDetailsScreen } from './BoatDetailsScreen';

@@ -1,0 +1,44 @@
+import { useEffect, useRef } from 'react';
+
+import { adEvents } from '@/platform/adEvents';
+import { DEFAULT_CURRENCY } from '@/shared/constants';
+import { saveRecentBoat, updateTracking } from '@/shared/slices/app';
+import { buildBoatProductFirebase } from '@/shared/utils/analyticsDetails';
+import { useAppDispatch } from '@/store/hooks';
+import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
+import type { BoatDetailsApiRecord } from '@/utils/boatListing';
+
+interface Options {
+  boat?: BoatDetailsApiRecord;
+  isPlaceholderData: boolean;
+}
+
+/** Records that the user looks at a boat: on the device once for each opening of the page. */
+export const useBoatView = ({ boat, isPlaceholderData }: Options): void => {
+  const dispatch = useAppDispatch();
+  const isRecorded = useRef(false);
+
+  useEffect(() => {
+    if (!boat) return;
+    const id = String(boat.id);
+    sendEvent(FIREBASE_EVENTS.VIEW_ITEM, {
+      detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
+      listing_id: id,
+      items: [buildBoatProductFirebase(boat)],
+    });
+    adEvents
+      .logEvent('fb_mobile_content_view', {
+        fb_content_id: id,
+        fb_content_type: 'product',
+        fb_currency: DEFAULT_CURRENCY,
+      })
+      .catch(() => {});
+  }, [boat]);
+
+  useEffect(() => {
+    if (!boat || isPlaceholderData || isRecorded.current) return;
+    isRecorded.current = true;
+    void dispatch(updateTracking('viewBoat'));
+    void dispatch(saveRecentBoat(boat));
+  }, [boat, isPlaceholderData, dispatch]);
+};

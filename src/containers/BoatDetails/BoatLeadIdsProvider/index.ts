@@ -1,0 +1,2 @@
+export { BoatLeadIdsProvider } from './BoatLeadIdsProvider';
+export { useBoatLeadNavigation } from './useBoatLeadNavigation';

@@ -1,0 +1,1 @@
+export { BoatVerticalGallery } from './BoatVerticalGallery';

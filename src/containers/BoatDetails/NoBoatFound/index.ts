@@ -1,0 +1,1 @@
+export { NoBoatFound } from './NoBoatFound';
