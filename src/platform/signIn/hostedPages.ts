@@ -3,7 +3,7 @@ import { links } from '@/platform/links';
 import type { SignInConfig } from './types';
 
 // How long the system may take to hand the app the link that ended a hosted page.
-const LINK_DELAY = 3000;
+const LINK_DELAY = 1000;
 
 const HTTP = /^http:\/\//;
 
