@@ -20,13 +20,12 @@ const HORIZON = 1100;
 const SEA = { horizon: 400, stretch: (PICTURE.height - HORIZON) / (HEIGHT - 400) };
 
 const mood = MOODS.golden;
-const seed = Number(process.argv[2] ?? 7);
-const random = seeded(seed, 1);
+/** With this one no cloud lies behind the logo. */
+const random = seeded(24, 1);
 const sunX = 905;
-const sloop = 'sail-sloop';
 
 const afloat = drawAfloat(
-  designOf(sloop),
+  designOf('sail-sloop'),
   { look: { ...lookOf({ id: 3 }), hull: '#fdfdfb', stripe: '#1d3f6e' }, outboards: 0, variant: 2 },
   mood,
   random,

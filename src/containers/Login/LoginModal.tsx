@@ -1,2 +1,52 @@
+import { NavigationRouteContext, useIsFocused, useRoute } from '@react-navigation/native';
+import { useContext, useEffect, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { SCREENS } from '@/navigation/routes';
+import { OptimisedModal } from '@/shared/components/OptimisedModal';
+import { ToastWithConfig } from '@/shared/components/ToastWithConfig';
+import { promptGuestSignup } from '@/shared/slices/app';
+import { useAppDispatch, useAppSelector, useIsGuest } from '@/store/hooks';
+
+import { LoginControl } from './LoginControl';
+import { PAGE_TYPES } from './pages';
+import type { LoginCardHandle } from './useLoginPage';
+
 /** Opens over a framed screen when a guest is asked to sign in. */
-export const LoginModal = (): React.ReactNode => null;
+export const LoginModal = () => useContext(NavigationRouteContext) && <GuestPrompt />;
+
+const GuestPrompt = () => {
+  const dispatch = useAppDispatch();
+  const isAsked = useAppSelector(({ app }) => app.promptSignUp);
+  const isGuest = useIsGuest();
+  const isFocused = useIsFocused();
+  const pageStart =
+    useRoute().name === SCREENS.PROFILE ? PAGE_TYPES.SIMPLE_LANDING : PAGE_TYPES.LANDING;
+  const card = useRef<LoginCardHandle>(null);
+
+  useEffect(() => {
+    if (isAsked && !isGuest) dispatch(promptGuestSignup(false));
+  }, [isAsked, isGuest, dispatch]);
+
+  return (
+    <OptimisedModal
+      testID="login-modal"
+      visible={isAsked && isGuest && isFocused}
+      animationType="fade"
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      supportedOrientations={['portrait', 'landscape']}
+      onRequestClose={() => card.current?.handleBackPress()}
+    >
+      <View style={styles.container}>
+        <LoginControl ref={card} pageStart={pageStart} isModal />
+      </View>
+      <ToastWithConfig />
+    </OptimisedModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+});

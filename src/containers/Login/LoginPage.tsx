@@ -1,3 +1,10 @@
-import { TitlePage } from '@/containers/PlaceholderScreen/TitlePage';
+import { LandingPicture } from '@/containers/Landing/LandingPicture';
 
-export const LoginPage = () => <TitlePage title="Sign In" />;
+import { LoginControl } from './LoginControl';
+
+/** Signing in with an e-mail address, over the landing page's picture. */
+export const LoginPage = () => (
+  <LandingPicture>
+    <LoginControl />
+  </LandingPicture>
+);

@@ -1,0 +1,67 @@
+import type { ComponentRef, RefObject } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { legacyColors } from '@/theme';
+
+import { LOGIN_PAGE_CONFIG, PAGE_TYPES, type PageType } from './pages';
+import { TextButton } from './TextButton';
+
+interface Props {
+  page: PageType;
+  toggleForm: (next: PageType) => void;
+  handleFooterLinkPress: () => void;
+  handleOnLayout: () => void;
+  footerWrapperRef: RefObject<ComponentRef<typeof View> | null>;
+}
+
+const { FORGOT_PASSWORD, FORGOT_PASSWORD_SUCCESS, LANDING, LOGIN } = PAGE_TYPES;
+const { SIGNUP_SUCCESS, SIMPLE_LANDING } = PAGE_TYPES;
+const WITHOUT_FOOTER: PageType[] = [FORGOT_PASSWORD_SUCCESS, SIGNUP_SUCCESS];
+const IN_TWO_LINES: PageType[] = [LANDING, SIMPLE_LANDING];
+
+export const Footer = ({
+  page,
+  toggleForm,
+  handleFooterLinkPress,
+  handleOnLayout,
+  footerWrapperRef,
+}: Props) => {
+  if (WITHOUT_FOOTER.includes(page)) return null;
+  const { body1, body2 } = LOGIN_PAGE_CONFIG[page].footer;
+
+  return (
+    <View style={[styles.footer, body1 !== '' && styles.filled]}>
+      {page === LOGIN && (
+        <TextButton
+          text="Forgot Password?"
+          size="15px"
+          onPress={() => toggleForm(FORGOT_PASSWORD)}
+        />
+      )}
+      <View
+        ref={footerWrapperRef}
+        onLayout={handleOnLayout}
+        style={[styles.row, IN_TWO_LINES.includes(page) && styles.column]}
+      >
+        {body1 !== '' && (
+          <>
+            <Text style={styles.text}>{body1}</Text>
+            <TextButton text={body2} size="14px" onPress={handleFooterLinkPress} />
+          </>
+        )}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  footer: { alignItems: 'center', gap: 20 },
+  filled: { marginTop: 20 },
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', gap: 10 },
+  column: { flexDirection: 'column', alignItems: 'center', gap: 5 },
+  text: {
+    color: legacyColors.black,
+    fontFamily: legacyColors.font.primaryDisplayFont,
+    fontSize: 14,
+  },
+});

@@ -1,0 +1,33 @@
+import { StyleSheet, Text, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native';
+
+import { legacyColors } from '@/theme';
+
+interface Props {
+  text: string;
+  onPress: () => void;
+  /** A length as text, for example "14px". */
+  size?: string;
+  style?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+/** An underlined link. */
+export const TextButton = ({ text, onPress, size = '12px', style, testID }: Props) => (
+  <TouchableOpacity
+    testID={testID}
+    accessibilityRole="button"
+    activeOpacity={0.6}
+    hitSlop={10}
+    onPress={onPress}
+  >
+    <Text style={[styles.text, { fontSize: parseFloat(size) }, style]}>{text}</Text>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({
+  text: {
+    color: legacyColors.grey,
+    fontFamily: legacyColors.font.primaryDisplayFont,
+    textDecorationLine: 'underline',
+  },
+});

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+import { View } from 'react-native';
+
+import { TapButton } from '@/shared/components/TapButton';
+import { useOneAtATime } from '@/shared/lib/useOneAtATime';
+import { useAuth } from '@/store/session';
+import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
+
+import { EmailInput } from '../inputs/EmailInput';
+import { useEmailField } from '../inputs/useEmailField';
+import { PAGE_TYPES, type PageType } from '../pages';
+import { defaultStatus, failedWith, messageOf, recordFailure } from './status';
+import { StatusLine } from './StatusLine';
+
+export const ForgotPasswordForm = ({
+  handleSubmit,
+}: {
+  handleSubmit: (next: PageType) => void;
+}) => {
+  const auth = useAuth()!;
+  const [message, setMessage] = useState<string | null>(null);
+  const [isLoading, setIsLoading] = useState(false);
+  const { email, check, field } = useEmailField(setMessage);
+
+  const submit = useOneAtATime(async () => {
+    if (!check()) return;
+    setIsLoading(true);
+    sendEvent(FIREBASE_EVENTS.FORGOT_PASSWORD_SUBMIT);
+    try {
+      await auth.forgotPassword(email.current);
+      handleSubmit(PAGE_TYPES.CHANGE_PASSWORD);
+    } catch (failure) {
+      setMessage(messageOf(failure));
+      setIsLoading(false);
+      recordFailure(failure);
+    }
+  });
+
+  return (
+    <View>
+      <EmailInput {...field} returnKeyType="go" returnKeyLabel="go" onSubmitEditing={submit} />
+      <StatusLine testID="email_error" {...(message ? failedWith(message) : defaultStatus)} />
+      <TapButton
+        text="Reset"
+        accessibilityLabel="Forgot Password Button"
+        disabled={isLoading}
+        isLoading={isLoading}
+        handlePress={submit}
+      />
+    </View>
+  );
+};

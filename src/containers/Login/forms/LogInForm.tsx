@@ -1,0 +1,69 @@
+import { useRef, useState } from 'react';
+import { View } from 'react-native';
+
+import { TapButton } from '@/shared/components/TapButton';
+import { useOneAtATime } from '@/shared/lib/useOneAtATime';
+import { shouldRedirect, useAuth } from '@/store/session';
+
+import { EmailInput } from '../inputs/EmailInput';
+import type { TextField } from '../inputs/LoginTextInput';
+import { PasswordInput } from '../inputs/PasswordInput';
+import { useEmailField } from '../inputs/useEmailField';
+import type { PageType } from '../pages';
+import { defaultStatus, failedWith, messageOf } from './status';
+import { StatusLine } from './StatusLine';
+
+const PASSWORD_REQUIRED = 'Password is required';
+
+export const LogInForm = ({ handleSubmit }: { handleSubmit: (next: PageType) => void }) => {
+  const auth = useAuth()!;
+  const password = useRef('');
+  const passwordField = useRef<TextField>(null);
+  const [status, setStatus] = useState(defaultStatus);
+  const [isLoading, setIsLoading] = useState(false);
+  const { email, check, field } = useEmailField((problem) =>
+    setStatus(problem ? failedWith(problem) : defaultStatus),
+  );
+
+  const submit = useOneAtATime(async () => {
+    if (!check()) return;
+    if (password.current === '') {
+      setStatus(failedWith(PASSWORD_REQUIRED));
+      return;
+    }
+    setIsLoading(true);
+    try {
+      // The button goes on turning until the session has taken over.
+      await auth.signIn(email.current, password.current);
+    } catch (failure) {
+      const next = shouldRedirect((failure as { code?: string }).code);
+      if (next) {
+        await auth.startVerification(email.current);
+        handleSubmit(next);
+      } else {
+        setIsLoading(false);
+        setStatus(failedWith(messageOf(failure)));
+      }
+    }
+  });
+
+  return (
+    <View>
+      <EmailInput {...field} onSubmitEditing={() => passwordField.current?.focus()} />
+      <PasswordInput
+        ref={passwordField}
+        onChangeText={(text) => {
+          password.current = text;
+        }}
+        onSubmitEditing={submit}
+      />
+      <StatusLine testID="code_error" {...status} />
+      <TapButton
+        text="Continue"
+        accessibilityLabel="Log In Button"
+        isLoading={isLoading}
+        handlePress={submit}
+      />
+    </View>
+  );
+};

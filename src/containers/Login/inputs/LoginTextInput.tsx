@@ -1,0 +1,100 @@
+import { useState, type ComponentRef, type Ref } from 'react';
+import { StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
+
+import { snakeCase } from '@/shared/lib/snakeCase';
+import { legacyColors } from '@/theme';
+
+export type TextField = ComponentRef<typeof TextInput>;
+
+export interface LoginTextInputProps extends Omit<TextInputProps, 'onEndEditing'> {
+  ref?: Ref<TextField>;
+  label?: string;
+  required?: boolean;
+  /** Not given while nobody has judged the text. */
+  isValid?: boolean | null;
+  isDisabled?: boolean;
+  disableStyleOnFocus?: boolean;
+  onEndEditing?: () => void;
+}
+
+/** The text field of the sign-in and account forms. */
+export const LoginTextInput = ({
+  label = '',
+  required = false,
+  isValid,
+  isDisabled = false,
+  disableStyleOnFocus = false,
+  testID = `${snakeCase(label)}_input`,
+  accessibilityLabel = `${label} Input`,
+  style,
+  onFocus,
+  onBlur,
+  onEndEditing,
+  ...field
+}: LoginTextInputProps) => {
+  const [isFocused, setIsFocused] = useState(false);
+
+  return (
+    <View>
+      {label !== '' && (
+        <Text style={styles.label}>
+          {label.toUpperCase()}
+          {required && <Text style={styles.required}>*</Text>}
+        </Text>
+      )}
+      <View style={styles.box}>
+        <TextInput
+          placeholderTextColor={legacyColors.textInput.titleColor}
+          {...field}
+          testID={testID}
+          accessibilityLabel={accessibilityLabel}
+          editable={!isDisabled}
+          selectTextOnFocus={!isDisabled}
+          onFocus={(event) => {
+            setIsFocused(!disableStyleOnFocus);
+            onFocus?.(event);
+          }}
+          onBlur={(event) => {
+            setIsFocused(false);
+            onBlur?.(event);
+            // Not every platform's field reports this one.
+            onEndEditing?.();
+          }}
+          style={[
+            styles.field,
+            isValid === true && styles.valid,
+            isValid === false && styles.invalid,
+            isFocused && styles.focused,
+            isDisabled && styles.disabled,
+            style,
+          ]}
+        />
+      </View>
+    </View>
+  );
+};
+
+const look = legacyColors.textInput;
+const styles = StyleSheet.create({
+  label: { color: look.titleColor, fontSize: 14 },
+  required: { color: look.requiredFieldColor, fontSize: 14, fontWeight: 'bold' },
+  box: { minHeight: 40, marginTop: 16 },
+  field: {
+    width: '100%',
+    height: 44,
+    paddingHorizontal: 12,
+    paddingVertical: 0,
+    borderWidth: 1,
+    borderColor: look.borderColor,
+    borderRadius: 6,
+    color: look.color,
+    backgroundColor: look.background,
+    fontFamily: legacyColors.font.primaryDisplayFont,
+    fontSize: 16,
+    textAlignVertical: 'center',
+  },
+  valid: { borderColor: look.successBorderColor },
+  invalid: { borderColor: look.errorBorderColor },
+  focused: { borderWidth: 2, borderColor: look.focusedBorderColor },
+  disabled: { color: look.disabledColor, backgroundColor: look.disabledBackground },
+});

@@ -1,0 +1,16 @@
+import { LoginTextInput, type LoginTextInputProps } from './LoginTextInput';
+
+export const DEFAULT_PASSWORD_INPUT_PROPS = {
+  autoComplete: 'current-password',
+  autoCapitalize: 'none',
+  returnKeyType: 'go',
+  returnKeyLabel: 'go',
+  placeholder: 'Password',
+  testID: 'password_input',
+  secureTextEntry: true,
+  accessibilityLabel: 'Password Input',
+} as const satisfies LoginTextInputProps;
+
+export const PasswordInput = (props: LoginTextInputProps) => (
+  <LoginTextInput required {...DEFAULT_PASSWORD_INPUT_PROPS} {...props} />
+);

@@ -1,0 +1,42 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { StatusMessage } from '@/shared/components/StatusMessage';
+
+import { applicablePolicies, defaultPasswordPolicies } from './validatePassword';
+
+interface Props {
+  password: string;
+  confirmPassword?: string;
+  passwordSafetyPolicies?: typeof defaultPasswordPolicies;
+  messageStyle?: StyleProp<ViewStyle>;
+  showMismatchMessage?: boolean;
+}
+
+/** The rules for a password, each marked as kept or broken while the user types. */
+export const PasswordPolicies = ({
+  password,
+  confirmPassword = '',
+  passwordSafetyPolicies = defaultPasswordPolicies,
+  messageStyle,
+  showMismatchMessage = false,
+}: Props) => (
+  <View style={styles.list}>
+    {applicablePolicies(passwordSafetyPolicies, confirmPassword !== '').map(
+      ({ label, condition }, index) => (
+        <StatusMessage
+          key={label}
+          show
+          testID={`password_policy_${index}`}
+          message={label}
+          error={!condition(password, confirmPassword)}
+          style={messageStyle}
+        />
+      ),
+    )}
+    {showMismatchMessage && password !== confirmPassword && (
+      <StatusMessage show error message="Passwords do not match" style={messageStyle} />
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({ list: { gap: 6 } });

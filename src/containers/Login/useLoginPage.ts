@@ -1,0 +1,86 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native';
+import { useImperativeHandle, useRef, useState, type ComponentRef, type Ref } from 'react';
+import type { View } from 'react-native';
+
+import { navigate, SCREENS } from '@/navigation';
+import { useBackKey } from '@/platform/backKey';
+import { PROVIDERS } from '@/shared/constants/providers';
+import { promptGuestSignup } from '@/shared/slices/app';
+import { useAppDispatch } from '@/store/hooks';
+import { FIREBASE_EVENTS, logSignUp, SCREEN_NAMES, sendEvent } from '@/utils/analytics';
+
+import { PAGE_TYPES, type PageType } from './pages';
+
+/** For the window around the card, which the back key reaches first. */
+export interface LoginCardHandle {
+  handleBackPress: () => void;
+}
+
+export interface LoginPageOptions {
+  ref?: Ref<LoginCardHandle>;
+  pageStart?: PageType;
+  isModal?: boolean;
+}
+
+const { CREATE, FORGOT_PASSWORD, FORGOT_PASSWORD_SUCCESS, LANDING, LOGIN } = PAGE_TYPES;
+const { SIGNUP_SUCCESS, SIMPLE_LANDING } = PAGE_TYPES;
+const TO_LOG_IN: PageType[] = [CREATE, FORGOT_PASSWORD_SUCCESS, SIGNUP_SUCCESS];
+
+/** The pages of the sign-in card, with the way back through those already seen. */
+export const useLoginPage = ({ ref, pageStart = LOGIN, isModal = false }: LoginPageOptions) => {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const [visited, setVisited] = useState<readonly PageType[]>([pageStart]);
+  const footerWrapperRef = useRef<ComponentRef<typeof View>>(null);
+  const [footerPosition, setFooterPosition] = useState<number | null>(null);
+  const page = visited.at(-1) ?? pageStart;
+
+  const toggleForm = (next: PageType) => {
+    if (next === SIGNUP_SUCCESS) logSignUp(PROVIDERS.EMAIL).catch(() => {});
+    if (next === FORGOT_PASSWORD) sendEvent(FIREBASE_EVENTS.FORGOT_PASSWORD);
+    setVisited([...visited, next]);
+  };
+
+  const closeModal = () => dispatch(promptGuestSignup(false));
+
+  const handleBackPress = () => {
+    if (visited.length > 1) setVisited(visited.slice(0, -1));
+    else if (isModal) closeModal();
+    else navigation.goBack();
+    return true;
+  };
+  useBackKey(handleBackPress, useIsFocused());
+
+  useImperativeHandle(ref, () => ({ handleBackPress }));
+
+  const handleFooterLinkPress = () => {
+    if (page === LOGIN) {
+      const screen_name = SCREEN_NAMES.CREATE_ACCOUNT_SCREEN;
+      sendEvent(FIREBASE_EVENTS.CREATE_ACCOUNT_INTENT, { screen_name });
+    }
+    if (page === LANDING || page === SIMPLE_LANDING) {
+      navigate(SCREENS.TERMS);
+      closeModal();
+    } else {
+      toggleForm(TO_LOG_IN.includes(page) ? LOGIN : CREATE);
+    }
+  };
+
+  const handleOnLayout = () =>
+    footerWrapperRef.current?.measureInWindow((_x, y, _width, height) =>
+      setFooterPosition(y + height),
+    );
+
+  return {
+    page,
+    /** Changes with every move, also between two visits of one page. */
+    visit: visited.length,
+    toggleForm,
+    handleBackPress,
+    closeModal,
+    handleFooterLinkPress,
+    footerWrapperRef,
+    footerPosition,
+    handleOnLayout,
+  };
+};
