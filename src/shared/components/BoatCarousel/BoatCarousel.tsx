@@ -10,6 +10,7 @@ import { Card, type CarouselBoat } from './Card';
 import { EmptyCard, type EmptyCardProps } from './EmptyCard';
 import { PaginationDots } from './PaginationDots';
 import { CAROUSEL_HEIGHT, CAROUSEL_HORIZONTAL_PADDING, CAROUSEL_ITEM_WIDTH } from './sizes';
+import { snapMode } from './snapMode';
 import { StillRow } from './StillRow';
 import { useReturn } from './useReturn';
 
@@ -74,6 +75,7 @@ export const BoatCarousel = ({ boats, location, width, empty }: BoatCarouselProp
       <Carousel
         key={`${location}-${rebuilds}`}
         loop
+        snapMode={snapMode}
         data={boats}
         itemSize={CAROUSEL_ITEM_WIDTH}
         style={{ width: windowWidth, height: CAROUSEL_HEIGHT }}

@@ -1,0 +1,2 @@
+/** A fling moves on by one boat. */
+export const snapMode = 'page';
