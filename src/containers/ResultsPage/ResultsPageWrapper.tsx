@@ -1,3 +1,12 @@
-import { PlaceholderScreen } from '@/containers/PlaceholderScreen';
+import { ScreenLayout } from '@/containers/ScreenLayout';
 
-export const ResultsPageWrapper = () => <PlaceholderScreen title="Search" />;
+import { ResultsPage } from './ResultsPage';
+import { ResultsPageScrollProvider } from './scroll';
+
+export const ResultsPageWrapper = () => (
+  <ScreenLayout>
+    <ResultsPageScrollProvider>
+      <ResultsPage />
+    </ResultsPageScrollProvider>
+  </ScreenLayout>
+);

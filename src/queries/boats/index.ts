@@ -1,3 +1,4 @@
+export { useBoatsYouLiked } from './boatsYouLiked';
 export { useBoat, useRelatedBoats } from './boat';
 export { boatKeys } from './keys';
 export type { LikedListParams } from './keys';

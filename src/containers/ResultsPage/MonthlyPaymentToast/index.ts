@@ -1,0 +1,2 @@
+export { MonthlyPaymentToast } from './MonthlyPaymentToast';
+export { useMonthlyPaymentToast } from './useMonthlyPaymentToast';

@@ -1,0 +1,2 @@
+export * from './headerHeights';
+export { ResultsPageScrollProvider, useResultsPageScroll } from './ResultsPageScrollProvider';

@@ -1,0 +1,4 @@
+export type * from './types';
+export { useNLPSearchAnalytics } from './useNLPSearchAnalytics';
+export { useResultsRoute } from './useResultsRoute';
+export { useSearchQuery } from './useSearchQuery';

@@ -1,0 +1,72 @@
+import isEqual from 'fast-deep-equal';
+import { useEffect, useRef } from 'react';
+
+import {
+  applyPromptAnswer,
+  ERROR_MESSAGES,
+  reportPromptFailure,
+  useNLPSearch,
+  useNlpDeviceCoords,
+  type NLPSearchResponse,
+} from '@/queries/prompt';
+import { showToast, ToastTypes } from '@/shared/lib/toast';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { AppThunk } from '@/store/types';
+
+import { useResultsRoute } from './useResultsRoute';
+
+const FAILED = 'Something went wrong. Please try again.';
+
+/** An answer without search fields is no better than none. */
+const takeAnswer =
+  ({ queryParams, body }: NLPSearchResponse): AppThunk =>
+  (dispatch, getState) => {
+    if (!queryParams) throw new Error(ERROR_MESSAGES.INVALID_RESPONSE);
+    const isNearUser = getState().search.useCurrentLocation === true;
+    const params = isNearUser ? { ...queryParams, locationMode: true } : queryParams;
+    dispatch(applyPromptAnswer({ queryParams: params, body }));
+  };
+
+const reportFailure = (error: unknown) => {
+  reportPromptFailure(error instanceof Error ? error.message : String(error));
+  showToast({ type: ToastTypes.GENERIC_ERROR, text1: FAILED });
+};
+
+/**
+ * Makes a prompt that the route carries the current search, once. Answers whether one is still
+ * being resolved. A search that the user sets up in the meantime is newer and wins.
+ */
+export const usePendingPrompt = (isNearUser: boolean): boolean => {
+  const dispatch = useAppDispatch();
+  const { params, setParams, isSavedSearch } = useResultsRoute();
+  const prompt = params.nlpPending && !isSavedSearch ? (params.searchTerm ?? '') : '';
+  const isPending = prompt.trim() !== '';
+  const position = useNlpDeviceCoords(isNearUser);
+  const { data, error } = useNLPSearch({ prompt, ...position, enabled: isPending });
+
+  const queryParams = useAppSelector(({ search }) => search.queryParams);
+  const bodyParams = useAppSelector(({ search }) => search.bodyParams);
+  const asked = useRef<{ search: object; isSettled: boolean }>(undefined);
+
+  useEffect(() => {
+    if (!isPending) {
+      asked.current = undefined;
+      return;
+    }
+    const search = { queryParams, bodyParams };
+    asked.current ??= { search, isSettled: false };
+    const isOutdated = !isEqual(search, asked.current.search);
+    if (asked.current.isSettled || !(isOutdated || data || error)) return;
+
+    asked.current.isSettled = true;
+    try {
+      if (error && !isOutdated) throw error;
+      if (data && !isOutdated) dispatch(takeAnswer(data));
+    } catch (failure) {
+      reportFailure(failure);
+    }
+    setParams({ nlpPending: false });
+  }, [isPending, data, error, queryParams, bodyParams, dispatch, setParams]);
+
+  return isPending;
+};

@@ -1,0 +1,66 @@
+import { queryOptions, useQuery, type UseQueryOptions } from '@tanstack/react-query';
+
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { DEFAULT_CURRENCY } from '@/shared/constants/units';
+import type { Coordinates } from '@/shared/slices/app/types';
+import { http } from '@/store';
+import { useAppSelector } from '@/store/hooks';
+import type { ListingSummary } from '@/utils/boatListing/types';
+import type { BrowseTypeEntry } from '@/utils/search/typeClass';
+
+import { passOnHttpErrors } from '../passOn';
+
+const TEN_MINUTES_MS = 10 * 60 * 1000;
+const RETRIES = 2;
+const NO_BOATS = /trailer|engine/i;
+
+export type HomeData = {
+  boatsNearYou: ListingSummary[];
+  browseByType: (BrowseTypeEntry & { imageUrl: string })[];
+};
+
+type Position = { lat: Coordinates['lat']; lon: Coordinates['long'] };
+type Options<Data> = Partial<Omit<UseQueryOptions<HomeData, Error, Data>, 'queryKey' | 'queryFn'>>;
+
+const all = ['home'] as const;
+
+export const homeKeys = { all, home: (position: Position) => [...all, position] as const };
+
+const fetchHome = async ({ lat, lon }: Position): Promise<HomeData> => {
+  const { data } = await http.get<HomeData>(API_ROUTES.HOME, {
+    params: {
+      ...(lat && { lat }),
+      ...(lon && { lon }),
+      enteredCurrency: DEFAULT_CURRENCY,
+    },
+  });
+  return data;
+};
+
+export const homeQueryOptions = {
+  home: <Data = HomeData>(position: Position, extra?: Options<Data>) =>
+    queryOptions<HomeData, Error, Data>({
+      queryKey: homeKeys.home(position),
+      queryFn: () =>
+        passOnHttpErrors(
+          () => fetchHome(position),
+          'Failed to get home data',
+          'Unable to get home data',
+        ),
+      retry: RETRIES,
+      retryDelay: 500,
+      staleTime: TEN_MINUTES_MS,
+      ...extra,
+    }),
+};
+
+const withBoatTypesOnly = ({ boatsNearYou, browseByType }: HomeData): HomeData => ({
+  boatsNearYou,
+  browseByType: browseByType.filter(({ name }) => !NO_BOATS.test(name)),
+});
+
+/** The home feed for the device's position. */
+export const useHomeData = () => {
+  const { lat, long: lon } = useAppSelector(({ app }) => app.permissions.location);
+  return useQuery(homeQueryOptions.home({ lat, lon }, { select: withBoatTypesOnly }));
+};

@@ -1,0 +1,3 @@
+export { useBoatsNearYou } from './boatsNearYou';
+export { homeKeys, homeQueryOptions, useHomeData } from './homeData';
+export type { HomeData } from './homeData';
