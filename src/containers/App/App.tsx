@@ -17,7 +17,7 @@ import { useDeviceState } from './useDeviceState';
 import { useGoBackOnBackKey } from './useGoBackOnBackKey';
 import { usePerformanceTracker } from './usePerformanceTracker';
 import { usePermissions } from './usePermissions';
-import { usePrefetchUser } from './usePrefetchUser';
+import { usePrefetchUser, usePrefetchUserProfile } from './usePrefetchUser';
 import { useStartUp } from './useStartUp';
 
 const Navigation = createStaticNavigation(RootStack);
@@ -35,6 +35,7 @@ export const App = () => {
   useGoBackOnBackKey();
   usePrefetchLikedBoats();
   usePrefetchUser();
+  usePrefetchUserProfile();
   usePerformanceTracker();
   useAppState(usePermissions(isInitialized));
 

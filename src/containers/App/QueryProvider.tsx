@@ -13,7 +13,11 @@ export const queryClient = new QueryClient();
 
 /** The one cache of the server's data: it rests while the device is offline or the app away. */
 export const QueryProvider = ({ children }: PropsWithChildren) => {
-  useEffect(() => network.onChange((connected) => onlineManager.setOnline(connected === true)), []);
+  useEffect(() => {
+    const follow = (connected: boolean | null) => onlineManager.setOnline(connected === true);
+    follow(network.getState());
+    return network.onChange(follow);
+  }, []);
   useEffect(() => appState.onChange((state) => focusManager.setFocused(state === 'active')), []);
 
   return <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>;

@@ -1,8 +1,7 @@
 import { useEffect } from 'react';
 
-import { PROVIDERS } from '@/shared/constants/providers';
 import { providerNameNormalizer } from '@/shared/utils/providerName';
-import { useAppSelector } from '@/store/hooks';
+import { useAppSelector, useHasAccount } from '@/store/hooks';
 import { setUserProperty, USER_PROPERTIES } from '@/utils/analytics';
 import { initializeIterable, type LinkCallback } from '@/utils/marketing';
 import { unauthorizedPrompt } from '@/utils/prompts';
@@ -12,15 +11,15 @@ import { handleAuthRevocation } from './appUtilities';
 /** Tells the services who uses the app, and the user when the sign-in has expired. */
 export const useAccountServices = (onLink: LinkCallback): void => {
   const { isLoggedIn, provider, promptAuthExpiration } = useAppSelector(({ auth }) => auth);
+  const hasAccount = useHasAccount();
 
   useEffect(() => {
     void setUserProperty(USER_PROPERTIES.LOGIN_TYPE, providerNameNormalizer(provider));
   }, [provider]);
 
   useEffect(() => {
-    const hasAccount = isLoggedIn && provider !== '' && provider !== PROVIDERS.GUEST;
     initializeIterable(onLink, hasAccount).catch(() => {});
-  }, [onLink, isLoggedIn, provider]);
+  }, [onLink, hasAccount, isLoggedIn, provider]);
 
   useEffect(() => {
     if (promptAuthExpiration) unauthorizedPrompt({ logoutUser: handleAuthRevocation });

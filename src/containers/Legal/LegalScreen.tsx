@@ -15,7 +15,9 @@ export const LegalScreen = ({ title = '', url = '', onClose }: Props) => (
   <ScreenLayout>
     <View style={styles.page}>
       <Header title={title} atStart onBack={onClose} />
-      {url !== '' && <WebPage testID="legal_page" source={{ uri: url }} style={styles.text} />}
+      {url !== '' && (
+        <WebPage testID="legal_page" source={{ uri: url }} inSoftware style={styles.text} />
+      )}
     </View>
   </ScreenLayout>
 );

@@ -6,7 +6,8 @@ import { FSBO_ENTRY } from '@/shared/constants/sell';
 import { restoreSearchInput, saveQueryParams } from '@/shared/slices/search';
 import { useActions, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
-import { logNavigationEvent } from '@/utils/analytics';
+import { logNavigationEvent, SCREEN_NAMES } from '@/utils/analytics';
+import { trackFSBOPress } from '@/utils/marketing';
 
 import { NavBarIcon, type NavBarTitle } from './NavBarIcon';
 
@@ -60,6 +61,7 @@ export const NavigationBar = () => {
     if (toMyBoats && !inMyBoats) saveSearch();
     if (inMyBoats && !toMyBoats) restoreSearch();
     if (!routeName.includes(tab)) logNavigationEvent(analyticsItem, tab);
+    if (tab === TAB_NAMES.SELL) trackFSBOPress(SCREEN_NAMES.FSBO_SCREEN).catch(() => {});
     navigate(SCREENS.MAIN_TABS, { screen: tab, params });
   };
 

@@ -8,6 +8,7 @@ const ORIGINS = ['http://', 'https://', 'about:'];
 export const WebPage = ({
   injectedScript,
   isPrivate = false,
+  inSoftware = false,
   onNavigate,
   onMessage,
   onError,
@@ -29,6 +30,7 @@ export const WebPage = ({
       originWhitelist={ORIGINS}
       injectedJavaScript={injectedScript}
       incognito={isPrivate}
+      androidLayerType={inSoftware ? 'software' : 'none'}
       cacheEnabled={!isPrivate}
       onShouldStartLoadWithRequest={onNavigate && (({ url }) => onNavigate(url))}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}

@@ -13,6 +13,8 @@ export interface WebPageProps {
   injectedScript?: string;
   /** Nothing that the page stores outlives the view. */
   isPrivate?: boolean;
+  /** Drawn without the graphics chip. */
+  inSoftware?: boolean;
   /** Asked before each navigation where the system allows it; false refuses it. */
   onNavigate?: (url: string) => boolean;
   onMessage?: (text: string) => void;
