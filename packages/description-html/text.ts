@@ -1,0 +1,37 @@
+/** Opening tags end at the next bracket of either kind, so that no search runs on to the end. */
+export const isHtml = (text: string) => /<\/?[a-z][^<>]*>/i.test(text);
+
+export const normalizeLineEndings = (text: string) => text.replace(/\r\n?/g, '\n');
+
+export const decodeCommonHtmlEntities = (text: string) =>
+  text.replace(/&lt;\s*br\s*(?:\/\s*)?&gt;/gi, '\n').replace(/&nbsp;/gi, ' ');
+
+/** Blank lines part paragraphs; single line ends break lines. */
+export const plainTextToParagraphHtml = (text: string, lineBreak: string) =>
+  text
+    .split(/\n{2,}/)
+    .map((paragraph) => `<p>${paragraph.replaceAll('\n', lineBreak)}</p>`)
+    .join('');
+
+const bodyContent = (html: string) => {
+  const opening = /<body[^<>]*>/i.exec(html);
+  const closing = [...html.matchAll(/<\/body>/gi)].at(-1);
+  if (!opening || !closing) return undefined;
+  const start = opening.index + opening[0].length;
+  return closing.index < start ? undefined : html.slice(start, closing.index);
+};
+
+/** What a whole document shows; any other text as it is. */
+export function extractBodyInnerHtml(text: string) {
+  const html = text.trim();
+  if (/^<html[\s>]/i.test(html)) {
+    return (
+      bodyContent(html) ??
+      html
+        .replace(/^<html[^<>]*>/i, '')
+        .replace(/<\/html>$/i, '')
+        .trim()
+    );
+  }
+  return (/^<body[\s>]/i.test(html) ? bodyContent(html) : undefined) ?? text;
+}

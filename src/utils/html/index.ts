@@ -1,0 +1,2 @@
+export { descriptionToDisplayHtml } from './descriptionToDisplayHtml';
+export { readHtml, type HtmlBlock, type HtmlRun } from './readHtml';
