@@ -14,10 +14,26 @@ module.exports = class SandboxEnvironment extends ReactNativeEnvironment {
     this.global.process.env.SANDBOX_URL = this.sandbox.url;
     // The sign-in client warns of every endpoint that is not its maker's.
     this.global.LOG_LEVEL = 'ERROR';
+    this.clearTimersLater();
+  }
+
+  /** Timers of minutes (the sign-in client waits for codes) would keep the tests from ending. */
+  clearTimersLater() {
+    const { setTimeout, setInterval } = this.global;
+    this.timers = [];
+    const remembering = (set) =>
+      Object.assign((...args) => {
+        const timer = set(...args);
+        this.timers.push(new WeakRef(timer));
+        return timer;
+      }, set);
+    this.global.setTimeout = remembering(setTimeout);
+    this.global.setInterval = remembering(setInterval);
   }
 
   async teardown() {
     await this.sandbox?.close();
+    for (const timer of this.timers ?? []) clearTimeout(timer.deref());
     await super.teardown();
   }
 };
