@@ -57,3 +57,27 @@ test('the tabs keep one way back: to the home tab', async ({ app, page }) => {
   await app.emit('back');
   await expect(colorOf('home')).toHaveCSS('color', 'rgb(19, 154, 244)');
 });
+
+test('an expired sign-in is told once and leads back to the landing page', async ({
+  app,
+  page,
+}) => {
+  await storeAccount(app);
+  await app.control('POST', 'rules', { path: '/secured/user', status: 401, body: {} });
+  await app.control('POST', 'rules', { path: '/secured/user/profile', status: 401, body: {} });
+  await app.open();
+
+  await expect(page.getByText('Please Login Again')).toHaveCount(1);
+  await app.emit('back');
+  await page.getByRole('button', { name: 'Log In' }).click();
+  await expect(page.getByText('Please Login Again')).toHaveCount(0);
+  await expect(page.getByTestId('landing_container')).toBeVisible();
+
+  await page.reload();
+  await expect(page.getByTestId('guest_button')).toBeVisible();
+  await page.getByTestId('guest_button').click();
+  await expect(barOf(page)).toBeVisible();
+  await page.reload();
+  await expect(barOf(page)).toBeVisible();
+  await expect(page.getByText('Please Login Again')).toHaveCount(0);
+});
