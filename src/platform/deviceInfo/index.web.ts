@@ -17,18 +17,15 @@ const uniqueId = () => {
   return made;
 };
 
-const { uniqueId: wantedId, ...wanted } = testValue<Partial<DeviceInfo> & { uniqueId?: string }>(
-  'deviceInfo',
-  {},
-);
+const wanted = () => testValue<Partial<DeviceInfo> & { uniqueId?: string }>('deviceInfo', {});
 
 export const deviceInfo: DeviceInfo = {
-  getUniqueId: () => wantedId ?? uniqueId(),
+  getUniqueId: () => wanted().uniqueId ?? uniqueId(),
   appVersion: Constants.expoConfig?.version ?? '',
   buildNumber: '1',
   systemVersion: '16',
   apiLevel: 36,
   model: 'Browser',
-  ...wanted,
+  ...wanted(),
 };
 export type * from './types';

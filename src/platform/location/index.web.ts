@@ -24,10 +24,11 @@ const permission = async () =>
   testValue<PermissionStatus | null>('permissions.location', null) ?? pagePermission();
 
 const position = async (options?: PositionOptions) => {
-  const wanted = testValue<Partial<Position> | null>('position', null);
+  const wanted = testValue<Partial<Position> | null | undefined>('position', undefined);
+  if (wanted === undefined) return pagePosition(options);
   return wanted?.coords
     ? { coords: wanted.coords, timestamp: wanted.timestamp ?? Date.now() }
-    : pagePosition(options);
+    : null;
 };
 
 export const location: Location = recorded('device.location', {
@@ -39,7 +40,11 @@ export const location: Location = recorded('device.location', {
     await pagePosition().catch(() => null);
     return pagePermission();
   },
-  getLastKnownPosition: async () => position({ maximumAge: Infinity }).catch(() => null),
+  getLastKnownPosition: async () =>
+    // A page would ask for the permission here.
+    (await permission()) === 'granted'
+      ? position({ maximumAge: Infinity }).catch(() => null)
+      : null,
   getCurrentPosition: async () => position({ timeout: 15_000 }),
 });
 export type * from './types';

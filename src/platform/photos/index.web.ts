@@ -3,12 +3,9 @@ import { recorded, testValue } from '@/platform/standIn';
 import { chooseFiles } from './chooseFiles';
 import type { CameraOptions, LibraryOptions, Photo, Photos } from './types';
 
-/** What a test has the picker answer: photos, a cancel or a failure. */
+/** What a test has the picker answer: photos, null for a cancel, or a failure. */
 type Answer =
-  | Partial<Photo>
-  | Partial<Photo>[]
-  | { cancel: true }
-  | { error: { code?: string; message: string } };
+  Partial<Photo> | Partial<Photo>[] | null | { error: { code?: string; message: string } };
 
 const complete = (photo: Partial<Photo>): Photo => ({
   uri: '',
@@ -19,9 +16,9 @@ const complete = (photo: Partial<Photo>): Photo => ({
 });
 
 const pick = async (options: LibraryOptions & { isCamera?: boolean }) => {
-  const answer = testValue<Answer | null>('picker', null);
-  if (!answer) return chooseFiles(options);
-  if ('cancel' in answer) return null;
+  const answer = testValue<Answer | undefined>('picker', undefined);
+  if (answer === undefined) return chooseFiles(options);
+  if (answer === null) return null;
   if ('error' in answer) {
     throw Object.assign(new Error(answer.error.message), { code: answer.error.code });
   }

@@ -1,3 +1,6 @@
+import Copy from 'lucide-react-native/icons/copy';
+import Mail from 'lucide-react-native/icons/mail';
+import MessageSquare from 'lucide-react-native/icons/message-square';
 import { Modal, Pressable, StyleSheet, Text, View } from 'react-native';
 
 import { clipboard } from '@/platform/clipboard';
@@ -11,15 +14,15 @@ interface Props {
 }
 
 const TARGETS = [
-  { name: 'Copy', icon: '⧉', send: (text: string) => clipboard.setText(text) },
+  { name: 'Copy', Icon: Copy, send: (text: string) => clipboard.setText(text) },
   {
     name: 'Messages',
-    icon: '✉',
+    Icon: MessageSquare,
     send: (text: string) => links.open(`sms:?body=${encodeURIComponent(text)}`),
   },
   {
     name: 'Mail',
-    icon: '@',
+    Icon: Mail,
     send: (text: string) => links.open(`mailto:?body=${encodeURIComponent(text)}`),
   },
 ];
@@ -34,7 +37,7 @@ export const ShareSheet = ({ title = 'Share', text, onEnd }: Props) => (
         {text}
       </Text>
       <View style={styles.targets}>
-        {TARGETS.map(({ name, icon, send }) => (
+        {TARGETS.map(({ name, Icon, send }) => (
           <Pressable
             key={name}
             role="button"
@@ -43,7 +46,7 @@ export const ShareSheet = ({ title = 'Share', text, onEnd }: Props) => (
             onPress={() => send(text).finally(() => onEnd(name.toLowerCase()))}
           >
             <View style={styles.circle}>
-              <Text style={styles.icon}>{icon}</Text>
+              <Icon size={24} color="#00515C" />
             </View>
             <Text style={styles.name}>{name}</Text>
           </Pressable>
@@ -91,6 +94,5 @@ const styles = StyleSheet.create({
     borderRadius: 28,
     backgroundColor: '#D5E8EA',
   },
-  icon: { fontSize: 22, color: '#00515C' },
   name: { fontFamily: 'Roboto', fontSize: 12, color: '#3E4C59' },
 });

@@ -20,8 +20,10 @@ export const recorded: StandInTools['recorded'] = <T extends Operations>(
 
 export const note: StandInTools['note'] = (name, ...args) => record(name, args);
 
-export const testValue: StandInTools['testValue'] = <T>(name: string, fallback: T) =>
-  (valueOf(name) as T | undefined) ?? fallback;
+export const testValue: StandInTools['testValue'] = <T>(name: string, fallback: T) => {
+  const wanted = valueOf(name) as T | undefined;
+  return wanted === undefined ? fallback : wanted;
+};
 
 export const onTestEvent: StandInTools['onTestEvent'] = <T>(
   event: string,

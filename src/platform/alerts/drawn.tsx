@@ -28,4 +28,3 @@ export const showAlert: ShowAlert = (title, message, buttons, options) => {
     />
   ));
 };
-export type * from './types';

@@ -26,4 +26,3 @@ export const { share } = recorded('device', {
   share: (async (content) =>
     testValue<ShareResult | null>('share', null) ?? drawn(content)) as Share,
 });
-export type * from './types';

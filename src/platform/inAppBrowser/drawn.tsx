@@ -48,4 +48,3 @@ export const inAppBrowser: InAppBrowser = recorded('device.inAppBrowser', {
     typeof document === 'undefined' ? follow(url, redirectUrl) : show(url, options, redirectUrl),
   close: async () => closeOpenPage?.(),
 });
-export type * from './types';

@@ -1,0 +1,2 @@
+export { showAlert } from './drawn';
+export type * from './types';

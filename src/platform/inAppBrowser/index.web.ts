@@ -1,0 +1,2 @@
+export { inAppBrowser } from './drawn';
+export type * from './types';

@@ -1,0 +1,2 @@
+export { share } from './drawn';
+export type * from './types';
