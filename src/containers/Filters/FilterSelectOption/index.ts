@@ -1,0 +1,1 @@
+export { FilterSelectOption } from './FilterSelectOption';

@@ -1,0 +1,1 @@
+export { HeaderInputText } from './HeaderInputText';

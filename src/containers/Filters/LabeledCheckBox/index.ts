@@ -1,0 +1,1 @@
+export { LabeledCheckBox } from './LabeledCheckBox';

@@ -1,0 +1,1 @@
+export { MakeModelDropdown } from './MakeModelDropdown';

@@ -1,0 +1,56 @@
+import { FlashList } from '@shopify/flash-list';
+
+import { HeaderInputText } from '../HeaderInputText';
+import { ItemRow, PickerPopup } from '../PickerPopup';
+import type { useMultiSelectFilter } from './useMultiSelectFilter';
+
+type Props = ReturnType<typeof useMultiSelectFilter>;
+
+export const MultiSelectFilterModal = ({
+  visible,
+  popupTitle,
+  snakeCasedTitle,
+  selectedValues,
+  filteredOptions,
+  searchText,
+  setSearchText,
+  searchPlaceholder,
+  hide,
+  handleToggleCheckbox,
+  handleOnApply,
+  handleOnClear,
+}: Props) => (
+  <PickerPopup
+    visible={visible}
+    title={popupTitle}
+    testID={`${snakeCasedTitle}_modal`}
+    clearTestID={`${snakeCasedTitle}_clear_button`}
+    onClear={handleOnClear}
+    onCancel={hide}
+    onApply={handleOnApply}
+  >
+    <HeaderInputText
+      testID={`${snakeCasedTitle}_search_input`}
+      autoFocus={false}
+      filter={searchText}
+      changeFilter={setSearchText}
+      placeHolder={searchPlaceholder}
+    />
+    <FlashList
+      testID={`${snakeCasedTitle}_filter_list`}
+      data={filteredOptions}
+      extraData={selectedValues}
+      keyExtractor={(option) => option}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      renderItem={({ item }) => (
+        <ItemRow
+          item={item}
+          label={item}
+          enabled={selectedValues.includes(item)}
+          toggleCheckbox={handleToggleCheckbox}
+        />
+      )}
+    />
+  </PickerPopup>
+);

@@ -1,0 +1,1 @@
+export { MultiSelectFilter } from './MultiSelectFilter';

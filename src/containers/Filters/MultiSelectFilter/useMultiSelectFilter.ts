@@ -1,0 +1,94 @@
+import { useCallback, useState } from 'react';
+
+import { snakeCase } from '@/shared/lib/snakeCase';
+
+export interface MultiSelectFilterProps {
+  title?: string;
+  popupTitle?: string;
+  /** The chosen options joined by commas. */
+  value?: string;
+  options?: readonly string[];
+  onSelect: (value: string) => void;
+  placeholder?: string;
+  searchPlaceholder?: string;
+  loading?: boolean;
+}
+
+export const parseValue = (value: string): string[] => (value.trim() ? value.split(',') : []);
+
+export const filterOptionsBySearch = (
+  options: readonly string[],
+  searchText: string,
+): readonly string[] => {
+  if (!searchText.trim()) return options;
+  const wanted = searchText.toLowerCase();
+  return options.filter((option) => option.toLowerCase().includes(wanted));
+};
+
+export const useMultiSelectFilter = ({
+  title = '',
+  popupTitle = title,
+  value = '',
+  options = [],
+  onSelect,
+  placeholder = 'Any',
+  searchPlaceholder = 'Search',
+  loading = false,
+}: MultiSelectFilterProps) => {
+  const [visible, setVisible] = useState(false);
+  const [selection, setSelection] = useState<readonly string[]>([]);
+  const [searchText, setSearchText] = useState('');
+
+  const selectedValues = visible ? selection : parseValue(value);
+  const isEmpty = options.length <= 1;
+  const disabled = isEmpty || loading;
+
+  const displayValue = () => {
+    if (value === '' && isEmpty && !loading) return 'No Options Available';
+    const counted = selectedValues.filter(
+      (chosen) => options.length === 0 || options.includes(chosen),
+    );
+    return counted.length > 0 ? `${counted.length} Selected` : placeholder;
+  };
+
+  const hide = () => {
+    setSearchText('');
+    setVisible(false);
+  };
+
+  return {
+    visible,
+    selectedValues,
+    searchText,
+    setSearchText,
+    searchPlaceholder,
+    popupTitle,
+    snakeCasedTitle: snakeCase(title),
+    filteredOptions: filterOptionsBySearch(options, searchText),
+    displayValue: displayValue(),
+    isEmpty,
+    disabled,
+    hide,
+    handleOpen: () => {
+      setSelection(parseValue(value));
+      setVisible(true);
+    },
+    handleToggleCheckbox: useCallback(
+      (option: string) =>
+        setSelection((current) =>
+          current.includes(option)
+            ? current.filter((chosen) => chosen !== option)
+            : [...current, option],
+        ),
+      [],
+    ),
+    handleOnClear: () => {
+      setSelection([]);
+      setSearchText('');
+    },
+    handleOnApply: () => {
+      onSelect(selection.join());
+      hide();
+    },
+  };
+};

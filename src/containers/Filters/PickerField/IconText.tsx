@@ -1,0 +1,41 @@
+import {
+  ActivityIndicator,
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  type TextProps,
+} from 'react-native';
+
+import { useStyles, useTheme, type Theme } from '@/theme';
+
+/** The text of the mark at the end of a picker's field. */
+export const IconText = ({ style, ...text }: TextProps) => {
+  const styles = useStyles(createStyles);
+  return <Text {...text} style={[styles.text, style]} />;
+};
+
+interface Props {
+  loading?: boolean;
+  loadingTestID?: string;
+  /** Where a press on the mark does more than one on the field. */
+  onPress?: () => void;
+}
+
+/** "Edit", or a spinner while the options load. */
+export const EditMark = ({ loading = false, loadingTestID, onPress }: Props) => {
+  const { colors } = useTheme();
+  if (loading) {
+    return (
+      <ActivityIndicator testID={loadingTestID} size="small" color={colors.link.text.default} />
+    );
+  }
+  if (!onPress) return <IconText>Edit</IconText>;
+  return (
+    <TouchableOpacity accessibilityRole="button" hitSlop={15} onPress={onPress}>
+      <IconText>Edit</IconText>
+    </TouchableOpacity>
+  );
+};
+
+const createStyles = ({ colors, typography }: Theme) =>
+  StyleSheet.create({ text: { ...typography.smallDefault, color: colors.link.text.default } });

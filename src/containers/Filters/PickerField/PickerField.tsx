@@ -1,0 +1,81 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { snakeCase } from '@/shared/lib/snakeCase';
+import { useStyles, type Theme } from '@/theme';
+
+interface Props {
+  title?: string;
+  value: string;
+  valueTestID?: string;
+  /** Marks the title with an asterisk. */
+  required?: boolean;
+  /** Drawn as a field without a choice. */
+  isEmpty?: boolean;
+  disabled?: boolean;
+  onPress: () => void;
+  /** The mark at the right end. */
+  action?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** A filter's title and value; a press opens its picker. */
+export const PickerField = ({
+  title = '',
+  value,
+  valueTestID,
+  required = false,
+  isEmpty = false,
+  disabled = false,
+  onPress,
+  action,
+  style,
+}: Props) => {
+  const styles = useStyles(createStyles);
+  return (
+    <Pressable
+      role="button"
+      testID={`${snakeCase(title)}_button`}
+      accessibilityLabel={`${title || 'No Title'} Button`}
+      accessibilityValue={{ text: value }}
+      disabled={disabled}
+      onPress={onPress}
+      style={({ pressed }) => [
+        styles.field,
+        isEmpty && styles.empty,
+        pressed && styles.pressed,
+        style,
+      ]}
+    >
+      {!!title && (
+        <Text style={styles.title}>
+          {title}
+          {required && <Text style={styles.required}> *</Text>}
+        </Text>
+      )}
+      <View style={styles.content}>
+        <Text testID={valueTestID} numberOfLines={2} style={styles.value}>
+          {value}
+        </Text>
+        {action}
+      </View>
+    </Pressable>
+  );
+};
+
+const createStyles = ({ colors, typography, spacing }: Theme) =>
+  StyleSheet.create({
+    field: {
+      alignSelf: 'stretch',
+      gap: spacing.xs,
+      paddingHorizontal: spacing.s12,
+      paddingVertical: spacing.md,
+      backgroundColor: colors.basic.surface.primary,
+    },
+    pressed: { opacity: 0.6 },
+    empty: { backgroundColor: colors.basic.surface.neutral },
+    title: { ...typography.sectionTitle, color: colors.basic.text.primary, letterSpacing: 0.75 },
+    required: { color: colors.basic.icon.negative },
+    content: { flexDirection: 'row', alignItems: 'center', gap: spacing.s12, minHeight: 24 },
+    value: { ...typography.bodyDefault, flex: 1, color: colors.basic.text.tertiary },
+  });

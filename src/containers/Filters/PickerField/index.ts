@@ -1,0 +1,2 @@
+export { EditMark, IconText } from './IconText';
+export { PickerField } from './PickerField';

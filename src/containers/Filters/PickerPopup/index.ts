@@ -1,0 +1,2 @@
+export { ItemRow } from './ItemRow';
+export { PickerPopup } from './PickerPopup';

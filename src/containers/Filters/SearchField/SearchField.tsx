@@ -1,0 +1,80 @@
+import type { ComponentRef, ReactNode, Ref } from 'react';
+import {
+  StyleSheet,
+  TextInput,
+  View,
+  type StyleProp,
+  type TextInputProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { legacyColors } from '@/theme';
+
+export const SEARCH_FIELD_HEIGHT = 50;
+export const SEARCH_FIELD_RADIUS = 22;
+export const SEARCH_FIELD_FONT_SIZE = 14;
+export const SEARCH_FIELD_BORDER_COLOR = legacyColors.color.gray1;
+export const SEARCH_FIELD_BACKGROUND = legacyColors.color.white;
+export const SEARCH_FIELD_TEXT_COLOR = legacyColors.color.text;
+export const SEARCH_FIELD_PLACEHOLDER_COLOR = legacyColors.font.placeHolder;
+
+interface Props extends Omit<TextInputProps, 'style'> {
+  ref?: Ref<ComponentRef<typeof TextInput>>;
+  textColor?: string;
+  leftAccessory?: ReactNode;
+  rightAccessory?: ReactNode;
+  /** Of the box around the text. */
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The rounded search input. Not editable, it lets touches through to what surrounds it. */
+export const SearchField = ({
+  ref,
+  textColor = SEARCH_FIELD_TEXT_COLOR,
+  editable = true,
+  leftAccessory,
+  rightAccessory,
+  style,
+  ...input
+}: Props) => {
+  const touches = editable ? 'auto' : 'none';
+  return (
+    <View style={[styles.box, !editable && styles.face, style]}>
+      {leftAccessory && <View style={{ pointerEvents: touches }}>{leftAccessory}</View>}
+      <TextInput
+        ref={ref}
+        placeholderTextColor={SEARCH_FIELD_PLACEHOLDER_COLOR}
+        underlineColorAndroid="transparent"
+        {...input}
+        editable={editable}
+        style={[styles.input, { color: textColor, pointerEvents: touches }]}
+      />
+      {rightAccessory}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: SEARCH_FIELD_HEIGHT,
+    paddingLeft: 12,
+    paddingRight: 8,
+    borderWidth: 1,
+    borderColor: SEARCH_FIELD_BORDER_COLOR,
+    borderRadius: SEARCH_FIELD_RADIUS,
+    backgroundColor: SEARCH_FIELD_BACKGROUND,
+  },
+  face: { pointerEvents: 'box-none' },
+  input: {
+    flex: 1,
+    minWidth: 0,
+    height: '100%',
+    paddingVertical: 0,
+    paddingHorizontal: 0,
+    fontFamily: legacyColors.title.family,
+    fontSize: SEARCH_FIELD_FONT_SIZE,
+  },
+});

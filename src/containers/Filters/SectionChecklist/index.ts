@@ -1,0 +1,1 @@
+export { SectionChecklist } from './SectionChecklist';

@@ -1,0 +1,1 @@
+export { StatefulDropdown } from './StatefulDropdown';

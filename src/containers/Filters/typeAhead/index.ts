@@ -1,0 +1,3 @@
+export { normalizeSearchText } from './normalizeSearchText';
+export { TYPEAHEAD_SEARCH_MODE, type TypeAheadSearchMode } from './searchList';
+export { useTypeAhead } from './useTypeAhead';
