@@ -35,9 +35,11 @@ export default function Sheets() {
         <TapButton text="Open a long sheet" handlePress={() => long.current?.present()} />
       </Specimen>
       <Specimen title="BottomTabFooter: with count, without result, with a title of its own">
-        <BottomTabFooter onPressCancel={countClosing} count={12_400} />
-        <BottomTabFooter onPressCancel={countClosing} />
-        <BottomTabFooter applyButtonTitle="Save Search" />
+        <View style={styles.wide}>
+          <BottomTabFooter onPressCancel={countClosing} count={12_400} />
+          <BottomTabFooter onPressCancel={countClosing} />
+          <BottomTabFooter applyButtonTitle="Save Search" />
+        </View>
       </Specimen>
       <BottomTabSheet ref={short} onBottomSheetClose={countClosing}>
         <BottomTabOverlay
@@ -59,5 +61,6 @@ export default function Sheets() {
 }
 
 const styles = StyleSheet.create({
+  wide: { marginHorizontal: -spacing.md },
   rows: { paddingHorizontal: spacing.md, gap: spacing.md },
 });

@@ -1,4 +1,3 @@
-import { TrueSheet } from '@lodev09/react-native-true-sheet';
 import {
   useCallback,
   useImperativeHandle,
@@ -14,18 +13,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { legacyColors } from '@/theme';
-
 import { bottomSheetAccessibilityProps } from './accessibilityProps';
+import { PlatformSheet } from './PlatformSheet';
 import { FooterContext, HeaderContext, type BottomSheetHeaderConfig } from './sheetContexts';
 import { SheetHeader } from './SheetHeader';
+import type { BottomTabSheetRef } from './types';
 
 const LEAST_BOTTOM_INSET = 16;
-
-export interface BottomTabSheetRef {
-  present: () => void;
-  dismiss: () => void;
-}
 
 export interface BottomTabSheetProps extends PropsWithChildren {
   ref?: Ref<BottomTabSheetRef>;
@@ -47,10 +41,9 @@ export const BottomTabSheet = ({
   children,
 }: BottomTabSheetProps) => {
   const { bottom } = useSafeAreaInsets();
-  const sheet = useRef<TrueSheet>(null);
+  const sheet = useRef<BottomTabSheetRef>(null);
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   const isOpen = useRef(false);
-  const [isAtRest, setIsAtRest] = useState(false);
   const [header, setHeaderConfig] = useState<BottomSheetHeaderConfig>();
   const [footer, setFooterContent] = useState<ReactNode>();
   const headerChannel = useMemo(() => ({ setHeaderConfig }), []);
@@ -61,43 +54,30 @@ export const BottomTabSheet = ({
     () => ({
       present: () => {
         isOpen.current = true;
-        void sheet.current?.present();
+        sheet.current?.present();
       },
-      dismiss: () => void sheet.current?.dismiss(),
+      dismiss: () => sheet.current?.dismiss(),
     }),
     [],
   );
 
-  const handleClose = useCallback(() => {
+  const handleClosed = useCallback(() => {
     if (!isOpen.current) return;
     isOpen.current = false;
     onBottomSheetClose();
   }, [onBottomSheetClose]);
 
   const handlePressClose = () => {
-    handleClose();
-    // Of no use once the owner has taken the sheet away, which it may do at once.
-    sheet.current?.dismiss().catch(() => {});
+    handleClosed();
+    sheet.current?.dismiss();
   };
 
   return (
-    <TrueSheet
+    <PlatformSheet
       ref={sheet}
-      detents={['auto']}
-      maxContentHeight={maxDynamicContentSize}
-      insetAdjustment="never"
-      scrollableRef={scrollView}
-      scrollableOptions={{ contentInsetAdjustment: 'never' }}
-      grabber={false}
-      draggable={false}
-      // A tap beside a sheet that is still moving would close it by accident.
-      dismissible={isAtRest}
-      cornerRadius={16}
-      backgroundColor={legacyColors.card}
-      elevation={10}
-      onDidPresent={() => setIsAtRest(true)}
-      onWillDismiss={() => setIsAtRest(false)}
-      onDidDismiss={handleClose}
+      maxHeight={maxDynamicContentSize}
+      scrollView={scrollView}
+      onClosed={handleClosed}
     >
       <GestureHandlerRootView style={styles.content}>
         <View testID="bottom_sheet_modal" style={styles.content} {...bottomSheetAccessibilityProps}>
@@ -123,7 +103,7 @@ export const BottomTabSheet = ({
           </ScrollView>
         </View>
       </GestureHandlerRootView>
-    </TrueSheet>
+    </PlatformSheet>
   );
 };
 

@@ -1,5 +1,5 @@
 export { bottomSheetAccessibilityProps, pressableAccessibilityProps } from './accessibilityProps';
-export { BottomTabSheet, type BottomTabSheetProps, type BottomTabSheetRef } from './BottomTabSheet';
+export { BottomTabSheet, type BottomTabSheetProps } from './BottomTabSheet';
 export {
   FooterContext,
   HeaderContext,
@@ -7,3 +7,4 @@ export {
   useBottomSheetHeader,
   type BottomSheetHeaderConfig,
 } from './sheetContexts';
+export type { BottomTabSheetRef } from './types';

@@ -1,0 +1,18 @@
+import type { ComponentRef, PropsWithChildren, Ref, RefObject } from 'react';
+import type { ScrollView } from 'react-native';
+
+export interface BottomTabSheetRef {
+  present: () => void;
+  dismiss: () => void;
+}
+
+/** A modal sheet from below, as high as its content, that a press beside it closes. */
+export interface PlatformSheetProps extends PropsWithChildren {
+  ref: Ref<BottomTabSheetRef>;
+  maxHeight?: number;
+  /** The view inside that scrolls a content that is too high. */
+  scrollView: RefObject<ComponentRef<typeof ScrollView> | null>;
+  onClosed: () => void;
+}
+
+export const SHEET_RADIUS = 16;
