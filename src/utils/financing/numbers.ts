@@ -12,3 +12,7 @@ export const convertToFloat = (text: string) => parseFloat(text.replace(',', '.'
 export const calculateTermInYears = (months: number) => Math.floor(months / 12);
 
 export const calculateYearToMonth = (years: string) => Number(years) * 12;
+
+/** As typed into a field of dollars: "$1,500.50", "1500,5". Never below zero. */
+export const dollarsToFloat = (text: string) =>
+  Math.max(0, convertToFloat(text.replace(/[$\s]|,(?=\d{3}(?!\d))/g, '')));
