@@ -1,3 +1,96 @@
-import type { PaymentCalculatorProps } from '../types';
+import { useMemo, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
 
-export const PaymentCalculator = (_props: PaymentCalculatorProps) => null;
+import { legacyColors } from '@/theme';
+import {
+  ACTION_TYPE,
+  DETAILED_PAGE,
+  FIREBASE_EVENTS,
+  sendEvent,
+  SITE_SECTION,
+  SITE_SUBSECTION,
+} from '@/utils/analytics';
+import {
+  BOAT_PRICE_TERM_THRESHOLD,
+  hideRule,
+  sanitizeStringToNumber,
+  SUGGESTED_TERM_ABOVE_THRESHOLD,
+  SUGGESTED_TERM_BELOW_THRESHOLD,
+} from '@/utils/financing';
+import { openFinancingWebview } from '@/utils/financing/openFinancingWebview';
+
+import type { PaymentCalculatorProps } from '../types';
+import { MonthlyCalculator } from './MonthlyCalculator';
+import { TabHeader, TabOptions } from './TabHeader';
+import { TotalLoanAmountCalculator } from './TotalLoanAmountCalculator';
+
+const suggestedTerm = (price: number) =>
+  price >= BOAT_PRICE_TERM_THRESHOLD
+    ? SUGGESTED_TERM_ABOVE_THRESHOLD
+    : SUGGESTED_TERM_BELOW_THRESHOLD;
+
+const openApplication = () => {
+  sendEvent(FIREBASE_EVENTS.INTERNAL_LINK, {
+    action_type: ACTION_TYPE.CLICK,
+    action_label: 'payment calculator - apply now',
+    detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
+    site_section: SITE_SECTION.LISTINGS,
+    site_subsection: SITE_SUBSECTION.BOAT_LISTINGS,
+  });
+  void openFinancingWebview();
+};
+
+const Calculator = ({
+  price,
+  isFromDealer,
+  conditions: { rateInPercentage, termInMonths },
+}: PaymentCalculatorProps & { price: string }) => {
+  const [activeTab, setActiveTab] = useState(TabOptions.MonthlyPayment);
+  const [monthlyPayment, setMonthlyPayment] = useState(0);
+  const listingPrice = sanitizeStringToNumber(price);
+  const conditions = useMemo(
+    () => ({ rateInPercentage, termInMonths: termInMonths || suggestedTerm(listingPrice) }),
+    [rateInPercentage, termInMonths, listingPrice],
+  );
+
+  return (
+    <View testID="loan_calculator_container" style={styles.card}>
+      <Text accessibilityRole="header" style={styles.title}>
+        Payment Calculator
+      </Text>
+      <TabHeader activeTab={activeTab} setActiveTab={setActiveTab} />
+      <MonthlyCalculator
+        visible={activeTab === TabOptions.MonthlyPayment}
+        price={listingPrice}
+        conditions={conditions}
+        isFromDealer={isFromDealer}
+        setMonthlyPayment={setMonthlyPayment}
+        openModal={openApplication}
+      />
+      <TotalLoanAmountCalculator
+        visible={activeTab === TabOptions.TotalLoanAmount}
+        conditions={conditions}
+        isFromDealer={isFromDealer}
+        monthlyPayment={monthlyPayment}
+        setMonthlyPayment={setMonthlyPayment}
+        openModal={openApplication}
+      />
+    </View>
+  );
+};
+
+/** What a loan for the boat costs each month, or how much boat a payment buys. */
+export const PaymentCalculator = ({ price, ...props }: PaymentCalculatorProps) =>
+  !price || hideRule(props.year, price) ? null : <Calculator price={price} {...props} />;
+
+const styles = StyleSheet.create({
+  card: { marginBottom: 20 },
+  title: {
+    marginBottom: 12,
+    fontFamily: legacyColors.title.family,
+    fontSize: 18,
+    lineHeight: 24,
+    fontWeight: '600',
+    color: legacyColors.color.gray5,
+  },
+});

@@ -1,0 +1,54 @@
+import { memo } from 'react';
+import { View } from 'react-native';
+
+import type { MonthlyPaymentConditions } from '@/utils/boatListing';
+import { calculateTotalLoanAmount, dollarsToFloat } from '@/utils/financing';
+
+import { ApplyNowButton } from './ApplyNowButton';
+import { LoanTermFields } from './LoanTermFields';
+import { NumberField } from './NumberField';
+import { useLoanFigure } from './useLoanFigure';
+import { useLoanTerms } from './useLoanTerms';
+
+interface Props {
+  conditions: MonthlyPaymentConditions;
+  visible: boolean;
+  isFromDealer: boolean;
+  /** In whole dollars: what the other tab found, until the user wishes for another one. */
+  monthlyPayment: number;
+  setMonthlyPayment: (payment: number) => void;
+  openModal: () => void;
+}
+
+/** From a monthly payment to the loan that it repays. */
+export const TotalLoanAmountCalculator = memo(function TotalLoanAmountCalculator({
+  conditions,
+  visible,
+  isFromDealer,
+  monthlyPayment,
+  setMonthlyPayment,
+  openModal,
+}: Props) {
+  const terms = useLoanTerms(conditions);
+  const total = useLoanFigure(calculateTotalLoanAmount, 'totalPrincipal', terms, monthlyPayment);
+
+  if (!visible) return null;
+  return (
+    <View>
+      <NumberField
+        label="Desired monthly payment"
+        testID="desired_monthly_payment_input"
+        placeholder="$2,000.00"
+        value={String(monthlyPayment)}
+        onChangeText={(text) => setMonthlyPayment(Math.round(dollarsToFloat(text)))}
+      />
+      <LoanTermFields terms={terms} />
+      <ApplyNowButton
+        headerTitle="Total Loan Amount"
+        amount={total}
+        isFromDealer={isFromDealer}
+        openModal={openModal}
+      />
+    </View>
+  );
+});
