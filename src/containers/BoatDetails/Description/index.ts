@@ -1,1 +1,2 @@
 export { BoatDetailSections } from './BoatDetailSections';
+export { RichTextDescription } from './RichTextDescription';

@@ -1,0 +1,62 @@
+import { useMemo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { openLink } from '@/shared/lib/openLink';
+import { spacing, useStyles, type Theme } from '@/theme';
+import { readHtml, type HtmlRun } from '@/utils/html';
+
+const LIST_INSET = spacing.md + spacing.xs;
+
+/** Draws text from outside: its words, its emphasis and its links, in the app's own type. */
+export const HtmlText = ({ html, testID }: { html: string; testID?: string }) => {
+  const styles = useStyles(createStyles);
+  const blocks = useMemo(() => readHtml(html), [html]);
+
+  const drawRun = ({ text, bold, italic, underline, href }: HtmlRun, index: number) => (
+    <Text
+      key={index}
+      role={href ? 'link' : undefined}
+      onPress={href ? () => openLink(href) : undefined}
+      style={[
+        bold && styles.bold,
+        italic && styles.italic,
+        underline && styles.underline,
+        href && styles.link,
+      ]}
+    >
+      {text}
+    </Text>
+  );
+
+  return (
+    <View testID={testID}>
+      {blocks.map(({ runs, level, marker }, index) => {
+        const isInList = level > 0 && blocks[index + 1]?.level;
+        return (
+          <View
+            key={index}
+            style={[
+              styles.block,
+              { marginLeft: level * LIST_INSET, marginBottom: isInList ? spacing.xs : spacing.sm },
+            ]}
+          >
+            {marker && <Text style={[styles.text, styles.marker]}>{marker}</Text>}
+            <Text style={[styles.text, styles.words]}>{runs.map(drawRun)}</Text>
+          </View>
+        );
+      })}
+    </View>
+  );
+};
+
+const createStyles = ({ typography, colors }: Theme) =>
+  StyleSheet.create({
+    block: { flexDirection: 'row' },
+    text: { ...typography.bodyDefault, color: colors.basic.text.secondary },
+    words: { flex: 1 },
+    marker: { minWidth: LIST_INSET, marginLeft: -LIST_INSET },
+    bold: { fontWeight: '600' },
+    italic: { fontStyle: 'italic' },
+    underline: { textDecorationLine: 'underline' },
+    link: { color: colors.link.text.default, textDecorationLine: 'underline' },
+  });
