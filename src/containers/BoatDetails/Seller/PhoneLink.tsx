@@ -1,0 +1,46 @@
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+
+import { icons } from '@/shared/components/icons';
+import { openLink } from '@/shared/lib/openLink';
+import { getPhoneDigitsForCall } from '@/shared/utils';
+import { semanticColors, typography } from '@/theme';
+
+const REACH = 16;
+const COLOR = semanticColors.link.text.default;
+
+interface Props {
+  phone: string;
+  iconSize: number;
+  /** Called before the dialler opens. */
+  onPress?: () => void;
+  testIDs?: { button: string; icon: string; text: string };
+}
+
+export const PhoneLink = ({ phone, iconSize, onPress, testIDs }: Props) => {
+  const call = () => {
+    onPress?.();
+    openLink(`tel:${getPhoneDigitsForCall(phone)}`);
+  };
+
+  return (
+    <TouchableOpacity
+      testID={testIDs?.button}
+      accessibilityRole="link"
+      accessibilityLabel={`Call ${phone}`}
+      activeOpacity={0.7}
+      hitSlop={REACH}
+      onPress={call}
+      style={styles.row}
+    >
+      <icons.PhoneIcon testID={testIDs?.icon} size={iconSize} color={COLOR} />
+      <Text testID={testIDs?.text} style={styles.text}>
+        {phone}
+      </Text>
+    </TouchableOpacity>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  text: { fontFamily: typography.fontFamilies.text, fontSize: 16, lineHeight: 24, color: COLOR },
+});

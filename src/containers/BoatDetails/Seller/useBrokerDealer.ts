@@ -1,0 +1,55 @@
+import { useBoat } from '@/queries/boats';
+
+import {
+  formatAddress,
+  formatBrokerName,
+  formatUSPhone,
+  selectLogoUrl,
+  toStringOrDefault,
+} from './sellerTexts';
+import { BrokerDealerType, type BrokerCardData, type DealerCardData } from './types';
+
+const DEALER_NAME = 'Dealer';
+
+/** Who sells a boat. Only verified customers have cards. */
+export const useBrokerDealer = ({ boatId }: { boatId: number | string }) => {
+  const { data, normalizedBoat, isLoading, isError } = useBoat({ id: String(boatId) });
+  const { owner, salesRep } = normalizedBoat ?? {};
+  const isVerifiedCustomer = owner?.verifiedCustomer === true;
+  const phone = formatUSPhone(data?.phone);
+  const sellerName = toStringOrDefault(owner?.name, DEALER_NAME);
+
+  const broker: BrokerCardData | null =
+    isVerifiedCustomer && salesRep
+      ? {
+          brokerDescription: toStringOrDefault(salesRep.biography),
+          brokerName: formatBrokerName(salesRep),
+          sellerName,
+          brokerPhone: phone,
+          brokerImage: toStringOrDefault(salesRep.salesRepImage),
+          verifiedBroker: salesRep.verifiedSalesRepBadge ?? false,
+        }
+      : null;
+
+  const dealer: DealerCardData | null = isVerifiedCustomer
+    ? {
+        logoUrl: selectLogoUrl(owner.logos),
+        dealerName: sellerName,
+        dealerAddress: formatAddress(owner.location),
+        dealerPhone: phone,
+        badge: owner.badges?.trustedPartnerBadge,
+        activeListings: owner.listingsStats?.activeListings ?? 0,
+        soldListings: owner.listingsStats?.soldListings ?? 0,
+      }
+    : null;
+
+  return {
+    type: salesRep ? BrokerDealerType.BROKER : BrokerDealerType.DEALER,
+    broker,
+    dealer,
+    isVerifiedCustomer,
+    isLoading,
+    isError,
+    isSalesRepAvailable: Boolean(salesRep),
+  };
+};
