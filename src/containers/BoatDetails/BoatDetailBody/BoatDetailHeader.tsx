@@ -2,10 +2,11 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { BoatMonthlyPayment } from '@/shared/components/BoatMonthlyPayment';
 import { PriceDrop } from '@/shared/components/PriceDrop';
+import { DEFAULT_CURRENCY } from '@/shared/constants';
 import { legacyColors } from '@/theme';
 import { getPriceDrop } from '@/utils/boatListing';
 import { hideRule } from '@/utils/financing';
-import { formatBoatProductName } from '@/utils/formatters';
+import { formatBoatProductName, formatPrice } from '@/utils/formatters';
 import type { NormalizedBoatDetails } from '@/utils/normalizers';
 
 /** What the collapsed sheet shows: the boat, its price and where it lies. */
@@ -22,7 +23,12 @@ export const BoatDetailHeader = ({ normalizedBoat }: { normalizedBoat: Normalize
         <PriceDrop amount={getPriceDrop(normalizedBoat)} />
       </View>
       {!!monthlyPayment && !hideRule(year, price) && (
-        <BoatMonthlyPayment normalizedBoat={normalizedBoat} />
+        <BoatMonthlyPayment
+          normalizedBoat={{
+            ...normalizedBoat,
+            monthlyPayment: formatPrice(monthlyPayment, DEFAULT_CURRENCY),
+          }}
+        />
       )}
       {!!location && <Text style={[styles.text, styles.location]}>{location}</Text>}
     </View>
