@@ -4,7 +4,7 @@ import { Text } from 'react-native';
 
 import { BottomTabOverlay } from '@/shared/components/BottomTabOverlay';
 
-import { BottomTabSheet, type BottomTabSheetRef } from './BottomTabSheet';
+import { BottomTabSheet, type BottomTabSheetRef } from '.';
 
 const show = async (overlay: Partial<React.ComponentProps<typeof BottomTabOverlay>> = {}) => {
   const ref = createRef<BottomTabSheetRef>();
