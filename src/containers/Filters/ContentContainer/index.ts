@@ -1,0 +1,1 @@
+export { ContentContainer } from './ContentContainer';

@@ -1,0 +1,3 @@
+export { Header } from './Header';
+export { SavedSearchHeader } from './SavedSearchHeader';
+export { SearchHeader } from './SearchHeader';

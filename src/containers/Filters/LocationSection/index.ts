@@ -1,0 +1,1 @@
+export { LocationSection } from './LocationSection';

@@ -1,0 +1,64 @@
+import {
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  type StyleProp,
+  type TextStyle,
+  type TouchableOpacityProps,
+  type ViewStyle,
+} from 'react-native';
+
+import { useStyles, type Theme } from '@/theme';
+
+export interface PillProps extends Omit<TouchableOpacityProps, 'children'> {
+  label?: string;
+  active?: boolean;
+  activePillContainerStyle?: StyleProp<ViewStyle>;
+  activePillTextStyle?: StyleProp<TextStyle>;
+}
+
+/** One choice of a pill bar. */
+export const Pill = ({
+  label = '',
+  active = false,
+  style,
+  activePillContainerStyle,
+  activePillTextStyle,
+  ...touchable
+}: PillProps) => {
+  const styles = useStyles(createStyles);
+  return (
+    <TouchableOpacity
+      testID={`${label.toLowerCase()}_pill`}
+      accessibilityRole="button"
+      aria-selected={active}
+      activeOpacity={0.6}
+      {...touchable}
+      style={[styles.pill, style, active && [styles.active, activePillContainerStyle]]}
+    >
+      <Text
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.2}
+        style={[styles.text, active && activePillTextStyle]}
+      >
+        {label}
+      </Text>
+    </TouchableOpacity>
+  );
+};
+
+const createStyles = ({ colors, typography, radius, spacing }: Theme) =>
+  StyleSheet.create({
+    pill: {
+      flex: 1,
+      alignItems: 'center',
+      justifyContent: 'center',
+      paddingHorizontal: spacing.xs,
+      borderRadius: radius['2xl'],
+    },
+    active: {
+      backgroundColor: colors.basic.surface.primary,
+      boxShadow: '0 1px 4px rgba(0, 0, 0, 0.2)',
+    },
+    text: { ...typography.smallDefault, color: colors.basic.text.primary },
+  });

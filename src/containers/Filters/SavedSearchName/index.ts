@@ -1,0 +1,1 @@
+export { SavedSearchName } from './SavedSearchName';

@@ -1,0 +1,37 @@
+import type { SearchFacets } from '@/queries/facets';
+import { FooterButtonBar } from '@/shared/components/FooterButtonBar';
+import { BUTTONS_VARIANTS } from '@/shared/components/TapButton';
+import { formatResultsCount, NumberFormatStyle } from '@/utils/formatters';
+
+import { useFilterContext, type FilterState } from '../filterState';
+
+interface Props {
+  handleClose: (state: FilterState) => void;
+  handleSearch: (state: FilterState, facets: SearchFacets | undefined) => void;
+}
+
+/** Saves the edited search, or shows what it finds. */
+export const SearchButtons = ({ handleClose, handleSearch }: Props) => {
+  const { currentQueryParams, currentCount = 0, facetsLoading, facets } = useFilterContext();
+  return (
+    <FooterButtonBar
+      hideOnShowKeyboard
+      buttonList={[
+        {
+          text: 'Save Search',
+          testID: 'cancel_button',
+          variant: BUTTONS_VARIANTS.secondary,
+          disabled: facetsLoading,
+          handlePress: () => handleClose(currentQueryParams),
+        },
+        {
+          text: `View ${formatResultsCount(currentCount, NumberFormatStyle.Round)} boats`,
+          testID: 'search_button',
+          disabled: facetsLoading || currentCount <= 0,
+          isLoading: facetsLoading,
+          handlePress: () => handleSearch(currentQueryParams, facets),
+        },
+      ]}
+    />
+  );
+};

@@ -1,0 +1,1 @@
+export { SearchButtons } from './SearchButtons';
