@@ -9,6 +9,7 @@ import {
   type SearchBodyParams,
   type UnknownRecord,
 } from './bodyParams';
+import { getFeatureCodes } from './featureCodes';
 import { formatPriceRange, formatRangeWithOperators } from './rangeTexts';
 import { OPTIONS, SORT_VALUES } from './sortOptions';
 import type { BrowseTypeEntry } from './typeClass';
@@ -129,19 +130,13 @@ const HANDLED_KEYS = new Set([
 ]);
 
 const bodyEntries = ({ specifications, safety, features }: SearchBodyParams): SearchEntry[] => {
-  const codes = isRecord(features) ? Object.entries(features) : [];
   const entries: SearchEntry[] = [
     [BEAM_KEY, getBeamTitle(specifications, 'verbose')],
     ['safety.seatingCapacity', getSeatingCapacityTitle(safety, 'verbose')],
-    ...codes
-      .filter(([key, list]) => /^predefined\..*\.code$/.test(key) && Array.isArray(list))
-      .sort(([a], [b]) => (a < b ? -1 : 1))
-      .map(([key, list]): SearchEntry => [
-        `features.${key}`,
-        (list as unknown[])
-          .flatMap((code) => (typeof code === 'string' && code.trim()) || [])
-          .join(),
-      ]),
+    ...getFeatureCodes(features).map(([key, codes]): SearchEntry => [
+      `features.${key}`,
+      codes.join(),
+    ]),
   ];
   return entries.filter(([, text]) => text);
 };
