@@ -1,0 +1,3 @@
+export * from './bodyParamTitles';
+export * from './choiceTitles';
+export * from './rangeTitles';

@@ -1,0 +1,45 @@
+import { useMemo } from 'react';
+
+import { useFacets } from '@/queries/facets';
+import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { useAppSelector } from '@/store/hooks';
+import { useNewSearchFilterFlag } from '@/utils/remoteConfig';
+import { makeTypeAndClassOptions } from '@/utils/search/typeClass';
+
+import { getActiveFilters } from './activeFilters';
+import { buildChips } from './buildChips';
+
+const DEFAULT_SEARCH = { queryParams: DEFAULT_SEARCH_PARAMS, useCurrentLocation: false };
+
+/** The chips that sum up the current search. */
+export const useChips = () => {
+  const queryParams = useAppSelector(({ search }) => search.queryParams);
+  const bodyParams = useAppSelector(({ search }) => search.bodyParams);
+  const useCurrentLocation = useAppSelector(({ search }) => search.useCurrentLocation);
+  const nlpAppliedFields = useAppSelector(({ search }) => search.nlpAppliedFields);
+  const units = useAppSelector((state) => state.settings.settings);
+  const location = useAppSelector(({ app }) => app.permissions.location);
+  const { isNewSearchFiltersEnabled } = useNewSearchFilterFlag();
+
+  const search = useMemo(
+    () => ({ queryParams, bodyParams, useCurrentLocation, nlpAppliedFields }),
+    [queryParams, bodyParams, useCurrentLocation, nlpAppliedFields],
+  );
+  const active = useMemo(
+    () => getActiveFilters(search, isNewSearchFiltersEnabled),
+    [search, isNewSearchFiltersEnabled],
+  );
+
+  const { data } = useFacets({
+    search: DEFAULT_SEARCH,
+    settings: units,
+    location,
+    enabled: active.isTypeAndClassActive,
+  });
+  const typeClassOptions = useMemo(() => makeTypeAndClassOptions(data?.facets.class), [data]);
+
+  return useMemo(
+    () => buildChips({ search, active, units, typeClassOptions }),
+    [search, active, units, typeClassOptions],
+  );
+};
