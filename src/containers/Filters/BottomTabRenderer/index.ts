@@ -1,0 +1,2 @@
+export { BottomTabRenderer } from './BottomTabRenderer';
+export type { BottomTabRendererProps } from './types';

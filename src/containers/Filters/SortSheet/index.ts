@@ -1,0 +1,1 @@
+export { NewSortingPage } from './NewSortingPage';
