@@ -14,3 +14,4 @@ export type { LikeableBoat } from './optimisticUpdate';
 export { boatQueryOptions } from './queryOptions';
 export type { LikedBoatsResult } from './queryOptions';
 export { getRelatedBoats, getSimilarBoats } from './relatedBoats';
+export { useSimilarBoats } from './similarBoats';

@@ -12,6 +12,7 @@ export const boatKeys = {
   detail: (id: number | string, params: object) => [...details, id, params] as const,
   relatedLists,
   relatedList: (ids: readonly number[]) => [...relatedLists, ids] as const,
+  similarList: (id: string) => [...all, 'similar', id] as const,
   liked,
   likedList: (params: LikedListParams) => [...liked, params] as const,
 };

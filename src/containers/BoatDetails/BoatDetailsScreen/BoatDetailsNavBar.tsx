@@ -55,6 +55,7 @@ export const BoatDetailsNavBar = ({ normalizedBoat, handlePressShare }: Props) =
           <WrappedShimmerPlaceholder
             width={60}
             height={23}
+            shimmerStyle={styles.loading}
             shimmerColors={darkShimmerColors}
             shimmerContainerProps={SHIMMER_CONTAINER}
           />
@@ -74,5 +75,6 @@ const styles = StyleSheet.create({
     backgroundColor: legacyColors.boatDetailsNavBarButtonBackground,
   },
   back: { width: 36 },
+  loading: { borderRadius: 12 },
   actions: { width: 86, gap: 12 },
 });

@@ -81,11 +81,13 @@ export const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
   if (!boat && (query.isError || query.isPaused)) {
     return (
       <BoatDetailsError>
-        <ErrorButton
-          message="This boat could not be loaded."
-          actionText="Try Again?"
-          handlePress={() => void query.refetch()}
-        />
+        <View style={styles.failure}>
+          <ErrorButton
+            message="This boat could not be loaded."
+            actionText="Try Again?"
+            handlePress={() => void query.refetch()}
+          />
+        </View>
       </BoatDetailsError>
     );
   }
@@ -150,5 +152,6 @@ export const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
 const styles = StyleSheet.create({
   container: { position: 'absolute', inset: 0, zIndex: 100, backgroundColor: legacyColors.card },
   page: { flex: 1 },
+  failure: { flex: 1, justifyContent: 'center' },
   gallery: { position: 'absolute', inset: 0, zIndex: 2 },
 });

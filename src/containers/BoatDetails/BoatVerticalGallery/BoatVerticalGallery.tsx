@@ -51,7 +51,7 @@ export const BoatVerticalGallery = ({
       }
     />
   ) : (
-    <View style={{ paddingTop: top + HEADER_HEIGHT }}>
+    <View style={[styles.withoutPhotos, { paddingTop: top + HEADER_HEIGHT }]}>
       <PlaceholderImage />
       {requestButton}
     </View>
@@ -61,6 +61,7 @@ export const BoatVerticalGallery = ({
 const styles = StyleSheet.create({
   // The last photo can be scrolled out from behind the collapsed sheet.
   behindSheet: { paddingBottom: 120 },
+  withoutPhotos: { flex: 1, backgroundColor: legacyColors.main },
   button: {
     marginTop: 10,
     marginHorizontal: 15,

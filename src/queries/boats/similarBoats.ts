@@ -1,0 +1,44 @@
+import { useQuery } from '@tanstack/react-query';
+import { useMemo } from 'react';
+
+import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { MAX_BOATS } from '@/shared/constants/listingCard';
+import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { setSearchQueryAndClearBodyParams } from '@/shared/slices/search';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { makeMultiFacetedTypeClassQuery } from '@/utils/search/typeClass';
+
+import { boatKeys } from './keys';
+import { getSimilarBoats } from './relatedBoats';
+
+/** Boats of the same class as a listing, also as one that is gone, and the search for more. */
+export const useSimilarBoats = (boatId: string) => {
+  const dispatch = useAppDispatch();
+  const zip = useAppSelector(({ search }) => search.queryParams.zip);
+  const { data } = useQuery({
+    queryKey: boatKeys.similarList(boatId),
+    queryFn: () => getSimilarBoats(boatId),
+    staleTime: Infinity,
+  });
+  const similarBoats = useMemo(() => (data?.boats ?? []).slice(0, MAX_BOATS), [data]);
+  const boatClass = data?.query?.class;
+
+  const onViewMoreSimilarBoats = () => {
+    const search = {
+      ...DEFAULT_SEARCH_PARAMS,
+      zip,
+      ...(boatClass && {
+        multiFacetedBoatTypeClass: makeMultiFacetedTypeClassQuery({
+          query: { classes: [boatClass] },
+        }),
+      }),
+    };
+    dispatch(setSearchQueryAndClearBodyParams(search));
+    navigate(SCREENS.MAIN_TABS, {
+      screen: TAB_NAMES.RESULTS,
+      params: { query: { selectedOptions: search } },
+    });
+  };
+
+  return { similarBoats, onViewMoreSimilarBoats };
+};
