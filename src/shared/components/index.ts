@@ -1,4 +1,5 @@
 export { AdditionalBoats } from './AdditionalBoats';
+export { BackButton } from './BackButton';
 export { BoatMonthlyPayment } from './BoatMonthlyPayment';
 export { BottomTabOverlay } from './BottomTabOverlay';
 export { BottomTabSheet } from './BottomTabSheet';

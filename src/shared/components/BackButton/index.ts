@@ -1,0 +1,1 @@
+export { BackButton, HIT_SLOP } from './BackButton';
