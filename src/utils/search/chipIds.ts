@@ -34,9 +34,9 @@ export const BODY_PARAM_FILTER_CHIPS = { PASSENGER_CAPACITY: 'passenger_capacity
 
 export const BODY_PARAM_CHIP_PREFIX = 'ai_body_param:';
 
-const isOneOf = (table: Readonly<Record<string, string>>) => {
-  const ids = new Set(Object.values(table));
-  return (id: string): boolean => ids.has(id);
+const isOneOf = <Id extends string>(table: Readonly<Record<string, Id>>) => {
+  const ids = new Set<string>(Object.values(table));
+  return (id: string): id is Id => ids.has(id);
 };
 
 const isChipType = isOneOf(CHIP_TYPE);
