@@ -1,0 +1,66 @@
+import {
+  setBodyParams,
+  setNlpAppliedFields,
+  setQuery,
+  setSearchTerm,
+} from '@/shared/slices/search';
+import { store } from '@/store';
+import { BEAM_VALUE } from '@/utils/search/bodyParams';
+
+import { removeChip } from './removeChip';
+
+const search = () => store.getState().search;
+
+beforeEach(() => {
+  store.dispatch(setSearchTerm('twin diesel yamaha'));
+  store.dispatch(setBodyParams({}));
+  store.dispatch(setNlpAppliedFields([]));
+});
+
+it.each([
+  ['nlp_engine', { engine: '', numberOfEngines: '' }],
+  ['nlp_engine_hours', { engineOneHours: '' }],
+  ['nlp_city', { city: '', state: '' }],
+  ['nlp_model', { multiFacetedMakeModel: '["yamaha"]' }],
+  ['ai_body_param:priceRevisedSince', { priceRevisedSince: '' }],
+  ['condition', {}],
+])('%s takes off its own fields and no other', (id, changed) => {
+  const before = {
+    engine: 'inboard',
+    numberOfEngines: '2',
+    engineOneHours: '500',
+    city: 'miami',
+    state: 'FL',
+    condition: 'used',
+    priceRevisedSince: '2026-11-25',
+    multiFacetedMakeModel: '["yamaha",["242x"]]',
+    page: 1,
+  };
+  store.dispatch(setQuery(before));
+  store.dispatch(removeChip(id));
+  expect(search().queryParams).toEqual({ ...before, ...changed });
+});
+
+it('takes off the whole choice when only models were chosen', () => {
+  store.dispatch(setQuery({ multiFacetedMakeModel: '["",["242x"]]' }));
+  store.dispatch(removeChip('nlp_model'));
+  expect(search().queryParams.multiFacetedMakeModel).toBe('');
+});
+
+it('leaves the beam and other safety filters when the passengers go', () => {
+  const specifications = { [BEAM_VALUE]: { gt: 3 } };
+  store.dispatch(setBodyParams({ specifications, safety: { seatingCapacity: { gt: 4 } } }));
+  store.dispatch(removeChip('passenger_capacity'));
+  expect(search().bodyParams).toEqual({ specifications });
+});
+
+it('keeps the search words until the last filter that came from them is gone', () => {
+  store.dispatch(setQuery({ fuelType: 'diesel' }));
+  store.dispatch(setNlpAppliedFields(['fuelType']));
+  store.dispatch(setBodyParams({ features: { 'predefined.electronics.code': ['gps'] } }));
+
+  store.dispatch(removeChip('nlp_fuel_type'));
+  expect(search().searchTerm).toBe('twin diesel yamaha');
+  store.dispatch(removeChip('ai_body_param:features.predefined.electronics.code::gps'));
+  expect(search()).toMatchObject({ searchTerm: '', bodyParams: {} });
+});
