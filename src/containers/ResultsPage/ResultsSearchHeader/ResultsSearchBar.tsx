@@ -1,0 +1,78 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { SearchField } from '@/containers/Filters/SearchField';
+import {
+  useSearchColors,
+  useSearchLeftIcon,
+  useSearchPlaceholder,
+} from '@/containers/SearchFieldLook';
+import { useCanNavigateBack } from '@/navigation';
+import { BackButton } from '@/shared/components/BackButton';
+import { FilterButton } from '@/shared/components/FilterButton';
+import { useTheme } from '@/theme';
+import { useNLPSearchFlag } from '@/utils/remoteConfig';
+
+interface Props {
+  searchTerm: string;
+  onPress: () => void;
+  /** Without it the bar has no filter button. */
+  onPressFilter?: () => void;
+  activeFiltersCount?: number;
+  testID?: string;
+}
+
+/** The back button, a field that only looks like one, and the filter button. */
+export const ResultsSearchBar = ({
+  searchTerm,
+  onPress,
+  onPressFilter,
+  activeFiltersCount = 0,
+  testID = 'results_search_bar',
+}: Props) => {
+  const canGoBack = useCanNavigateBack();
+  const { isNLPSearchEnabled } = useNLPSearchFlag();
+  const { colors } = useTheme();
+  const placeholder = useSearchPlaceholder();
+  const leftIcon = useSearchLeftIcon();
+  const fieldColors = useSearchColors();
+
+  return (
+    <View testID={testID} style={styles.bar}>
+      {canGoBack && (
+        <BackButton buttonColor={isNLPSearchEnabled ? colors.basic.icon.default : undefined} />
+      )}
+      <Pressable
+        testID="search_input_pressable"
+        accessibilityRole="search"
+        accessibilityLabel={searchTerm || placeholder}
+        onPress={onPress}
+        style={styles.press}
+      >
+        <SearchField
+          testID="search_input"
+          value={searchTerm}
+          placeholder={placeholder}
+          editable={false}
+          caretHidden
+          leftAccessory={leftIcon}
+          style={styles.field}
+          {...fieldColors}
+        />
+      </Pressable>
+      {onPressFilter && (
+        <FilterButton
+          activeFiltersCount={activeFiltersCount}
+          onPress={onPressFilter}
+          style={styles.filter}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  bar: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 50, paddingHorizontal: 12 },
+  press: { flexGrow: 1, flexShrink: 1, flexBasis: '68%' },
+  field: { height: 42 },
+  filter: { flex: 0 },
+});

@@ -1,0 +1,66 @@
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { icons } from '@/shared/components/icons';
+import { legacyColors, useStyles, type Theme } from '@/theme';
+
+interface Props {
+  /** None while it is not known. */
+  count: number | undefined;
+  isLoading: boolean;
+  onPressSave: () => void;
+  onPressSort: () => void;
+}
+
+/** The row of the header that stays: how many results, and what to do with them. */
+export const ResultsToolbar = ({ count, isLoading, onPressSave, onPressSort }: Props) => {
+  const styles = useStyles(createStyles);
+  return (
+    <View style={styles.row}>
+      <View style={styles.count}>
+        {isLoading ? (
+          <ActivityIndicator size="small" color={legacyColors.accent} style={styles.loader} />
+        ) : (
+          count !== undefined && (
+            <Text testID="results_title" numberOfLines={1} style={styles.title}>
+              {`${count.toLocaleString('en-US')} results`}
+            </Text>
+          )
+        )}
+      </View>
+      <TouchableOpacity
+        testID="results_save_button"
+        accessibilityRole="button"
+        onPress={onPressSave}
+        style={styles.button}
+      >
+        <icons.BookmarkIcon width={9} height={12} />
+        <Text style={styles.buttonText}>Save Search</Text>
+      </TouchableOpacity>
+      <TouchableOpacity
+        testID="results_sort_button"
+        accessibilityRole="button"
+        onPress={onPressSort}
+        style={styles.button}
+      >
+        <icons.SortSearchIcon size={12} />
+        <Text style={styles.buttonText}>Sort</Text>
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+const createStyles = ({ colors, typography, spacing }: Theme) =>
+  StyleSheet.create({
+    row: { flex: 1, flexDirection: 'row', alignItems: 'center', paddingHorizontal: spacing.xs },
+    count: { flex: 1, alignItems: 'flex-start', paddingLeft: spacing.s12 },
+    loader: { marginLeft: spacing.xs },
+    title: { ...typography.smallLabel, color: colors.basic.text.primary },
+    button: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: 6,
+      height: '100%',
+      paddingHorizontal: spacing.s12,
+    },
+    buttonText: { ...typography.smallDefault, color: colors.basic.text.action },
+  });

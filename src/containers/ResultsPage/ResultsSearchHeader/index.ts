@@ -1,0 +1,1 @@
+export { ResultsSearchHeader } from './ResultsSearchHeader';
