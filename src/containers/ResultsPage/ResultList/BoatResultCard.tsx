@@ -90,7 +90,7 @@ export const BoatResultCard = memo(Card) as typeof Card;
 const styles = StyleSheet.create({
   card: { backgroundColor: legacyColors.card },
   picture: { width: '100%', aspectRatio: 3 / 2 },
-  like: { position: 'absolute', top: 0, right: 0 },
+  like: { position: 'absolute', top: 8, right: 10 },
   texts: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 16 },
   title: {
     color: legacyColors.color.greyText,

@@ -4,7 +4,7 @@ import { WrappedShimmerPlaceholder } from '@/shared/components/WrappedShimmerPla
 import { legacyColors } from '@/theme';
 
 const CARDS = [0, 1, 2];
-const PICTURE_HEIGHT = 290;
+const LINE_WIDTHS = ['55%', '25%', '60%', '45%'] as const;
 
 /** Results that are on their way. */
 export const LoadingCard = () => (
@@ -12,9 +12,9 @@ export const LoadingCard = () => (
     {CARDS.map((key) => (
       <View key={key} style={styles.card}>
         <WrappedShimmerPlaceholder shimmerStyle={styles.picture} />
-        <View style={[styles.line, styles.title]} />
-        <View style={[styles.line, styles.price]} />
-        <View style={[styles.line, styles.place]} />
+        {LINE_WIDTHS.map((width) => (
+          <View key={width} style={[styles.line, { width }]} />
+        ))}
       </View>
     ))}
   </View>
@@ -23,9 +23,6 @@ export const LoadingCard = () => (
 const styles = StyleSheet.create({
   cards: { gap: 8 },
   card: { paddingBottom: 16, backgroundColor: legacyColors.card },
-  picture: { width: '100%', height: PICTURE_HEIGHT },
-  line: { height: 14, marginTop: 12, marginLeft: 16, borderRadius: 4, backgroundColor: '#ededed' },
-  title: { width: '55%' },
-  price: { width: '25%' },
-  place: { width: '70%' },
+  picture: { width: '100%', height: 290 },
+  line: { height: 14, marginTop: 10, marginLeft: 16, borderRadius: 4, backgroundColor: '#ededed' },
 });

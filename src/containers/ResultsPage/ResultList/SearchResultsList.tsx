@@ -133,7 +133,9 @@ export const SearchResultsList = ({
   const renderContent = () => {
     if (isInitialLoading) return <LoadingCard />;
     // A search that failed has not found "nothing".
-    if (boats.length === 0) return nextPageError ? footer : <NoResultsFound />;
+    if (boats.length === 0) {
+      return nextPageError ? <View style={styles.failure}>{footer}</View> : <NoResultsFound />;
+    }
     return (
       <AnimatedList
         key={searchId}
@@ -161,4 +163,5 @@ const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden', backgroundColor: legacyColors.main },
   separator: { height: 8 },
   footer: { paddingTop: 8 },
+  failure: { paddingTop: 24 },
 });
