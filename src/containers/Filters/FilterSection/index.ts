@@ -1,1 +1,2 @@
+export { ExpandingSection } from './ExpandingSection';
 export { FilterSection } from './FilterSection';

@@ -1,1 +1,2 @@
+export { LocationControl } from './LocationControl';
 export { LocationSection } from './LocationSection';

@@ -76,3 +76,7 @@ export type FilterContextValue = {
   scrollViewRef: RefObject<ComponentRef<typeof ScrollView> | null>;
   registerAnchorLayout: (anchor: FilterAnchorId, top: number) => void;
 };
+
+/** What a control needs to show and change its filters, in the filters screen or a sheet. */
+export type FilterControlProps = Pick<FilterContextValue, 'currentQueryParams' | 'handleChange'> &
+  Partial<Pick<FilterContextValue, 'setLockedScroll'>>;

@@ -1,0 +1,3 @@
+export { FilterPills } from './FilterPills';
+export type { PillFilter } from './filterPills';
+export { PillSection } from './PillSection';

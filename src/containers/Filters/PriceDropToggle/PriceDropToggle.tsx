@@ -1,0 +1,22 @@
+import { StyleSheet } from 'react-native';
+
+import { LabeledToggle } from '@/shared/components/LabeledToggle';
+import { spacing } from '@/theme';
+import { priceDropDate } from '@/utils/search/priceDropDate';
+
+import type { FilterControlProps } from '../filterState';
+
+/** Only boats whose price has come down lately. */
+export const PriceDropToggle = ({ currentQueryParams, handleChange }: FilterControlProps) => {
+  const enabled = !!currentQueryParams.priceRevisedSince;
+  return (
+    <LabeledToggle
+      label="Recent Price Drop"
+      enabled={enabled}
+      onToggle={() => handleChange('priceRevisedSince', enabled ? '' : priceDropDate())}
+      style={styles.row}
+    />
+  );
+};
+
+const styles = StyleSheet.create({ row: { marginTop: 0, paddingHorizontal: spacing.s12 } });

@@ -1,0 +1,1 @@
+export { PriceDropToggle } from './PriceDropToggle';

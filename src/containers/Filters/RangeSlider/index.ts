@@ -1,0 +1,2 @@
+export { RangeSection } from './RangeSection';
+export { RangeSlider } from './RangeSlider';

@@ -1,0 +1,2 @@
+export { YearPicker } from './YearPicker';
+export { describeYears } from './years';
