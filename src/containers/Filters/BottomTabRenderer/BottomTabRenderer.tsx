@@ -1,10 +1,12 @@
 import { memo, useCallback, useLayoutEffect, useRef } from 'react';
-import { Keyboard } from 'react-native';
+import { Keyboard, useWindowDimensions } from 'react-native';
 
+import { deviceInfo } from '@/platform/deviceInfo';
 import { BottomTabSheet, type BottomTabSheetRef } from '@/shared/components/BottomTabSheet';
 import { getBottomTabTitle } from '@/utils/boatListing/resultsPage';
 import { BOTTOM_TAB_TYPE } from '@/utils/search/chipIds';
 
+import { getSaveSearchMaxDynamicContentSize } from './saveSearchHeight';
 import { SheetContent } from './SheetContent';
 import type { BottomTabRendererProps } from './types';
 
@@ -15,6 +17,7 @@ export const BottomTabRenderer = memo(function BottomTabRenderer({
   ...content
 }: BottomTabRendererProps) {
   const sheet = useRef<BottomTabSheetRef>(null);
+  const { height } = useWindowDimensions();
   useLayoutEffect(() => {
     if (showBottomTab) sheet.current?.present();
   }, [showBottomTab]);
@@ -29,13 +32,15 @@ export const BottomTabRenderer = memo(function BottomTabRenderer({
   }, [onHide]);
 
   if (!showBottomTab) return null;
+  const heightCap = getSaveSearchMaxDynamicContentSize(showBottomTab, deviceInfo.apiLevel, height);
   return (
     <BottomTabSheet
       key={showBottomTab}
       ref={sheet}
       title={getBottomTabTitle(showBottomTab)}
       onBottomSheetClose={handleClosed}
-      scrollEnabled={showBottomTab === BOTTOM_TAB_TYPE.SORT}
+      maxDynamicContentSize={heightCap}
+      scrollEnabled={showBottomTab === BOTTOM_TAB_TYPE.SORT || heightCap !== undefined}
     >
       <SheetContent {...content} kind={showBottomTab} close={close} />
     </BottomTabSheet>

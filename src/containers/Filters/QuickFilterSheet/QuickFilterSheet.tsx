@@ -1,0 +1,38 @@
+import { StyleSheet, View } from 'react-native';
+
+import { BottomTabOverlay } from '@/shared/components/BottomTabOverlay';
+import { useOnce } from '@/shared/lib/useOnce';
+import { spacing } from '@/theme';
+
+import { QUICK_FILTERS, type QuickFilter, type QuickFilterId } from './quickFilters';
+import { useBottomTabOverlay, type QuickFilterApplyPayload } from './useBottomTabOverlay';
+
+interface Props {
+  filter: QuickFilterId;
+  onPressApply: (payload: QuickFilterApplyPayload) => void;
+  onPressCancel: () => void;
+}
+
+/** One filter of the current search. Nothing changes before "View boats". */
+export const QuickFilterSheet = ({ filter, onPressApply, onPressCancel }: Props) => {
+  const { title, fields, Control, isSingleChoice }: QuickFilter = QUICK_FILTERS[filter];
+  const { filters, payload, count, handleChange, reset } = useBottomTabOverlay(fields);
+  const once = useOnce();
+  const footer = { count, onPressApply: () => once(() => onPressApply(payload)) };
+
+  return (
+    <BottomTabOverlay
+      headerTitle={title}
+      {...(isSingleChoice
+        ? { onPressHeaderAction: onPressCancel }
+        : { headerTitleButton: 'Reset', onPressHeaderAction: reset, onPressCancel })}
+      {...footer}
+    >
+      <View testID={`${filter}_overlay_content`} style={styles.content}>
+        <Control currentQueryParams={filters} handleChange={handleChange} />
+      </View>
+    </BottomTabOverlay>
+  );
+};
+
+const styles = StyleSheet.create({ content: { gap: spacing.sm, paddingHorizontal: spacing.xs } });

@@ -1,0 +1,3 @@
+export { isQuickFilter } from './quickFilters';
+export { QuickFilterSheet } from './QuickFilterSheet';
+export type { QuickFilterApplyPayload } from './useBottomTabOverlay';

@@ -1,0 +1,5 @@
+export { SaveSearch } from './SaveSearch';
+export {
+  convertProcessedQueryToSelectedOptions,
+  convertSearchParamsToSelectedOptions,
+} from './savedSearchOptions';

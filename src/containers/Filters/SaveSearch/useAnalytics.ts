@@ -1,0 +1,49 @@
+import { useSavedSearches } from '@/queries/savedSearches';
+import { SEARCH_RANGE_VALUES } from '@/shared/constants/searchParams';
+import { isRangeUndefined, rangeValueOrUndefined } from '@/shared/utils/ranges';
+import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
+import { branchEvents } from '@/utils/linkAttribution/branchEvents';
+import { trackSearchSave } from '@/utils/marketing/track';
+import { cleanClasses, cleanMakes, cleanModels } from '@/utils/search/typeClass';
+
+import type { SavedSearchOptions } from './savedSearchOptions';
+
+/** A list or a range only when it holds something. */
+const filled = <Item>(items: Item[]): Item[] | undefined => (items.length > 0 ? items : undefined);
+
+/** Reports a search that was saved. */
+export const useAnalytics = ({ queryOptions }: { queryOptions: SavedSearchOptions }) => {
+  const { data: savedSearches = [] } = useSavedSearches();
+
+  const logSaveSearch = () => {
+    const text = (key: string): string => String(queryOptions[key] ?? '');
+    const range = (key: string) => {
+      const bounds = [
+        rangeValueOrUndefined(text(key), SEARCH_RANGE_VALUES.MIN),
+        rangeValueOrUndefined(text(key), SEARCH_RANGE_VALUES.MAX),
+      ];
+      return isRangeUndefined(bounds) ? undefined : bounds;
+    };
+    const { lat, lon } = queryOptions;
+
+    branchEvents.trackSaveSearchEvent();
+    sendEvent(FIREBASE_EVENTS.SEARCH_SAVED, {
+      detailed_page_name: DETAILED_PAGE.SEARCH_RESULTS_SCREEN,
+      saved_searches: savedSearches.length + 1,
+    });
+    void trackSearchSave({
+      screen: 'ResultsPage',
+      zipCode: text('zip') || undefined,
+      engine: text('engine') || undefined,
+      make: filled(cleanMakes(text('multiFacetedMakeModel'))),
+      model: filled(cleanModels(text('multiFacetedMakeModel'))),
+      class: filled(cleanClasses(text('multiFacetedBoatTypeClass'))),
+      year: range('year'),
+      price: range('price'),
+      length: range('length'),
+      search_geo_location: lat && lon ? { lat: Number(lat), lon: Number(lon) } : undefined,
+    });
+  };
+
+  return { logSaveSearch };
+};
