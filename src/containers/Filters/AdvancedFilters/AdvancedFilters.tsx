@@ -1,0 +1,85 @@
+import { LabeledToggle } from '@/shared/components/LabeledToggle';
+import { useStyles, type Theme } from '@/theme';
+import { useNewSearchFilterFlag } from '@/utils/remoteConfig/featureFlags';
+import { StyleSheet } from 'react-native';
+
+import { AnchorSection, FilterAnchor } from '../anchors';
+import { PillSection } from '../FilterPills';
+import { FilterSection } from '../FilterSection';
+import { useFilterContext } from '../filterState';
+import { FilterSelectOption } from '../FilterSelectOption';
+import { MultiSelectFilter } from '../MultiSelectFilter';
+import { RangeSection } from '../RangeSlider';
+import { DraftSection } from './DraftSection';
+import { EngineHours } from './EngineHours';
+
+/** What fewer people filter by. */
+export const AdvancedFilters = () => {
+  const styles = useStyles(createStyles);
+  const { isNewSearchFiltersEnabled } = useNewSearchFilterFlag();
+  const { currentQueryParams, handleChange, facetsLoading, filterOptions } = useFilterContext();
+  const { hullShape, hullMaterial, hullWarranty } = currentQueryParams;
+  const hasWarranty = hullWarranty === 'true';
+
+  return (
+    <>
+      <PillSection anchor={FilterAnchor.FUEL_TYPE} filters={['fuelType']} />
+      <PillSection anchor={FilterAnchor.ENGINE} filters={['engine', 'numberOfEngines']}>
+        <EngineHours />
+      </PillSection>
+      {isNewSearchFiltersEnabled && (
+        <AnchorSection anchor={FilterAnchor.HULL_SHAPE}>
+          <FilterSection>
+            <MultiSelectFilter
+              title="Hull Type"
+              searchPlaceholder="Search hull types"
+              value={hullShape}
+              options={filterOptions.hullShapeOptions}
+              loading={facetsLoading}
+              onSelect={(value) => handleChange('hullShape', value)}
+            />
+          </FilterSection>
+        </AnchorSection>
+      )}
+      <AnchorSection anchor={FilterAnchor.HULL_MATERIAL}>
+        <FilterSection>
+          <FilterSelectOption
+            title="Hull Material"
+            singleSelect={false}
+            value={hullMaterial}
+            options={filterOptions.hullOptions}
+            loading={facetsLoading}
+            onSelect={(value) => handleChange('hullMaterial', value)}
+          />
+        </FilterSection>
+      </AnchorSection>
+      <DraftSection />
+      <RangeSection range="beam" />
+      <RangeSection range="passengerCapacity" />
+      <PillSection anchor={FilterAnchor.CABINS} filters={['cabins']} />
+      <AnchorSection anchor={FilterAnchor.WARRANTY}>
+        <FilterSection>
+          <LabeledToggle
+            label="Includes Warranty"
+            enabled={hasWarranty}
+            onToggle={() => handleChange('hullWarranty', hasWarranty ? '' : 'true')}
+            style={styles.warranty}
+            labelStyle={styles.warrantyLabel}
+          />
+        </FilterSection>
+      </AnchorSection>
+      <PillSection anchor={FilterAnchor.SELLER_TYPE} filters={['sellerType']} />
+    </>
+  );
+};
+
+const createStyles = ({ colors, typography, spacing }: Theme) =>
+  StyleSheet.create({
+    warranty: { marginTop: spacing.md, paddingHorizontal: spacing.s12 },
+    warrantyLabel: {
+      ...typography.sectionTitle,
+      color: colors.basic.text.primary,
+      fontFamily: typography.fontFamilies.display,
+      letterSpacing: 0.75,
+    },
+  });

@@ -1,0 +1,41 @@
+import { useCallback } from 'react';
+
+import { Title } from '@/shared/components/Title';
+import { OPTIONS } from '@/shared/slices/search';
+
+import { useFilterContext } from '../filterState';
+import { SingleValueSlider, type SliderRange } from '../SliderSelector';
+import { formatEngineHours, getEngineHours } from './engineHours';
+
+const { minHours, anyValueThreshold, numberOfSteps } = OPTIONS.engineOneHours;
+
+export const EngineHours = () => {
+  const { currentQueryParams, handleChange, setLockedScroll } = useFilterContext();
+  const { engineOneHours = '' } = currentQueryParams;
+  const change = useCallback(
+    ({ low }: SliderRange) => handleChange('engineOneHours', low),
+    [handleChange],
+  );
+  const isMinimum = engineOneHours.endsWith('-');
+  const formatLabel = useCallback(
+    (hours: number, unit: string) => formatEngineHours(hours, unit, isMinimum),
+    [isMinimum],
+  );
+  return (
+    <>
+      <Title title="Engine Hours" />
+      <SingleValueSlider
+        name="engine_hours"
+        unit="h"
+        min={minHours}
+        max={anyValueThreshold}
+        numberSteps={numberOfSteps}
+        anyValueThreshold={anyValueThreshold}
+        value={getEngineHours(engineOneHours)}
+        formatLabel={formatLabel}
+        onChange={change}
+        setLockedScroll={setLockedScroll}
+      />
+    </>
+  );
+};

@@ -1,0 +1,3 @@
+export { AdvancedFilters } from './AdvancedFilters';
+export { AdvancedFiltersSection } from './AdvancedFiltersSection';
+export { ShowMoreButton } from './ShowMoreButton';

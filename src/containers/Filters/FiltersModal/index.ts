@@ -1,0 +1,3 @@
+export { ResultsFilters } from './ResultsFilters';
+export { SearchFilters } from './SearchFilters';
+export { useAnalytics } from './useAnalytics';

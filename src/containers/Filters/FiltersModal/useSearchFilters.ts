@@ -1,0 +1,150 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+
+import { useFacets } from '@/queries/facets';
+import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { useAppSelector } from '@/store/hooks';
+
+import { useAnchorScroll, type FilterAnchorId } from '../anchors';
+import {
+  useDropDownOptions,
+  useHullMaterialCleanup,
+  useHullShapeSlugMapping,
+  useSearchFilterQueryParams,
+} from '../facetOptions';
+import {
+  initBodyParamFilterFields,
+  resolveFilterState,
+  type FilterContextValue,
+  type FilterField,
+  type FilterState,
+  type ShownFilters,
+} from '../filterState';
+
+const TITLE = 'Filters';
+
+const ALL_CLOSED: ShownFilters = {
+  length: false,
+  year: false,
+  price: false,
+  draft: false,
+  beam: false,
+  passengerCapacity: false,
+};
+
+export interface SearchFiltersOptions {
+  /** The search to start from. */
+  initialState: FilterState;
+  handleClose: () => void;
+  /** A saved search is edited, not the current one. */
+  isSavedSearch?: boolean;
+  /** Runs first when everything is reset. */
+  handleReset?: () => void;
+  /** What the header's back button does, in place of closing. */
+  handleBack?: (state: FilterState) => void;
+  /** The section to open at. */
+  anchorId?: FilterAnchorId;
+}
+
+/** What an edited search finds, and what it can still be narrowed to. */
+const useCount = (state: FilterState) => {
+  const bodyParams = useAppSelector(({ search }) => search.bodyParams);
+  const settings = useAppSelector((store) => store.settings.settings);
+  const location = useAppSelector(({ app }) => app.permissions.location);
+  const resolved = useMemo(
+    () => resolveFilterState(state, bodyParams, settings.length),
+    [state, bodyParams, settings.length],
+  );
+  return useFacets({
+    search: {
+      queryParams: useSearchFilterQueryParams({ searchParams: resolved.queryParams }),
+      useCurrentLocation: state.useCurrentLocation ?? false,
+      bodyParams: resolved.bodyParams,
+    },
+    settings,
+    location,
+  });
+};
+
+/** The search while it is edited, with everything that the sections read and change. */
+export const useSearchFilters = ({
+  initialState,
+  handleClose,
+  isSavedSearch = false,
+  handleReset,
+  handleBack,
+  anchorId,
+}: SearchFiltersOptions): FilterContextValue => {
+  const bodyParams = useAppSelector(({ search }) => search.bodyParams);
+  const useCurrentLocation = useAppSelector(({ search }) => search.useCurrentLocation) ?? false;
+  const [currentQueryParams, setCurrentQueryParams] = useState<FilterState>(() => ({
+    ...initialState,
+    ...initBodyParamFilterFields(bodyParams),
+    useCurrentLocation,
+  }));
+  const [title] = useState((isSavedSearch && initialState.savedSearchName) || TITLE);
+  const [lockedScroll, setLockedScroll] = useState(false);
+  const [showFilters, setShowFilters] = useState(ALL_CLOSED);
+  const [displayAdvancedFilters, setDisplayAdvancedFilters] = useState(false);
+  const { resetScroll, ...scroll } = useAnchorScroll({ anchorId, setDisplayAdvancedFilters });
+
+  const { data, isLoading: facetsLoading } = useCount(currentQueryParams);
+  const facets = data?.facets;
+  const editing = { currentQueryParams, setCurrentQueryParams };
+  useHullShapeSlugMapping({ ...editing, facetsLookup: facets });
+  const { dropDownOptions, filterOptions } = useDropDownOptions(facets);
+  useHullMaterialCleanup({ ...editing, facetsLoading, dropDownOptions });
+
+  const isAskedToSignUp = useAppSelector(({ app }) => app.promptSignUp);
+  useEffect(() => {
+    if (isAskedToSignUp) handleClose();
+    // Only the question itself closes the filters, not a new `handleClose`.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isAskedToSignUp]);
+
+  const onBack = () => {
+    resetScroll();
+    handleClose();
+  };
+
+  return {
+    ...scroll,
+    currentQueryParams,
+    handleChange: useCallback<FilterContextValue['handleChange']>(
+      (field, value) => setCurrentQueryParams((state) => ({ ...state, [field]: value })),
+      [],
+    ),
+    onReset: useCallback(
+      (fields: readonly FilterField[]) =>
+        setCurrentQueryParams((state) => ({
+          ...state,
+          ...Object.fromEntries(fields.map((field) => [field, undefined])),
+          page: 1,
+        })),
+      [],
+    ),
+    resetSearch: () => {
+      handleReset?.();
+      setCurrentQueryParams({
+        ...DEFAULT_SEARCH_PARAMS,
+        ...initBodyParamFilterFields(undefined),
+        useCurrentLocation,
+      });
+    },
+    currentCount: data?.count,
+    facetsLoading,
+    facets,
+    filterOptions,
+    dropDownOptions,
+    isSavedSearch,
+    title,
+    handleBack: handleBack ?? onBack,
+    onBack,
+    handleClose: onBack,
+    showFilters,
+    setShowFilters,
+    displayAdvancedFilters,
+    setDisplayAdvancedFilters,
+    lockedScroll,
+    setLockedScroll,
+  };
+};

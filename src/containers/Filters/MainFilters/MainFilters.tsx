@@ -1,0 +1,91 @@
+import { useCallback, useMemo } from 'react';
+import { Pressable } from 'react-native';
+
+import { makeTypeAndClassOptions } from '@/utils/search/typeClass';
+
+import { AnchorSection, FilterAnchor } from '../anchors';
+import { ExpandingSection, FilterSection } from '../FilterSection';
+import { useFilterContext } from '../filterState';
+import { MakeModelDropdown } from '../MakeModelDropdown';
+import { PriceDropToggle } from '../PriceDropToggle';
+import { RangeSection } from '../RangeSlider';
+import { StatefulDropdown } from '../StatefulDropdown';
+import { describeYears, YearPicker } from '../YearPicker';
+
+/** What most people filter by. */
+export const MainFilters = () => {
+  const {
+    currentQueryParams,
+    handleChange,
+    onReset,
+    showFilters,
+    facets,
+    facetsLoading,
+    filterOptions,
+  } = useFilterContext();
+  const { yearMin, yearMax, multiFacetedBoatTypeClass, multiFacetedMakeModel } = currentQueryParams;
+  const classes = useMemo(() => makeTypeAndClassOptions(facets?.class), [facets?.class]);
+  const chooseMakeModel = useCallback(
+    (value: string) => handleChange('multiFacetedMakeModel', value),
+    [handleChange],
+  );
+
+  return (
+    <>
+      <RangeSection range="length" />
+      <AnchorSection anchor={FilterAnchor.YEAR}>
+        <ExpandingSection title="Year" name="year" subTitle={describeYears(yearMin, yearMax)}>
+          {showFilters.year && (
+            // A press beside the pickers does not close them.
+            <Pressable accessible={false} focusable={false}>
+              <YearPicker currentQueryParams={currentQueryParams} handleChange={handleChange} />
+            </Pressable>
+          )}
+        </ExpandingSection>
+      </AnchorSection>
+      <RangeSection range="price">
+        <PriceDropToggle currentQueryParams={currentQueryParams} handleChange={handleChange} />
+      </RangeSection>
+      <AnchorSection anchor={FilterAnchor.CATEGORY_TYPE}>
+        <FilterSection>
+          <StatefulDropdown
+            popUpType="typeAndClass"
+            title="Category & Type"
+            value={multiFacetedBoatTypeClass}
+            options={classes}
+            loading={facetsLoading}
+            onSelect={handleChange}
+          />
+        </FilterSection>
+      </AnchorSection>
+      <AnchorSection anchor={FilterAnchor.MAKE}>
+        <FilterSection>
+          <MakeModelDropdown
+            title="Make"
+            value={multiFacetedMakeModel}
+            options={filterOptions.makeOptions}
+            loading={facetsLoading}
+            onSelect={chooseMakeModel}
+            onClear={() => onReset(['multiFacetedMakeModel', 'model'])}
+          />
+        </FilterSection>
+      </AnchorSection>
+      {!!multiFacetedMakeModel && (
+        <AnchorSection anchor={FilterAnchor.MODEL}>
+          <FilterSection>
+            <MakeModelDropdown
+              isModel
+              title="Model"
+              value={multiFacetedMakeModel}
+              options={filterOptions.modelOptions}
+              autoFocus={false}
+              dontSort
+              loading={facetsLoading}
+              onSelect={chooseMakeModel}
+            />
+          </FilterSection>
+        </AnchorSection>
+      )}
+    </>
+  );
+};

@@ -1,0 +1,1 @@
+export { MainFilters } from './MainFilters';
