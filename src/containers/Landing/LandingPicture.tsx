@@ -13,7 +13,14 @@ export const LandingPicture = ({ style, ...view }: ViewProps) => (
 
 const styles = StyleSheet.create({
   // The colour of the sea stands there until the picture is decoded.
-  frame: { flex: 1, paddingTop: 40, backgroundColor: '#3F74A5' },
-  // A shipped picture has its own size unless told otherwise.
-  picture: { width: '100%', height: '100%' },
+  frame: { flex: 1, overflow: 'hidden', backgroundColor: '#3F74A5' },
+  // From the top down: the sky stays behind the logo on short screens and over the keyboard.
+  picture: {
+    top: 0,
+    bottom: 'auto',
+    width: '100%',
+    height: 'auto',
+    minHeight: '100%',
+    aspectRatio: 1200 / 2600,
+  },
 });

@@ -10,7 +10,6 @@ interface Props {
   page: PageType;
   toggleForm: (next: PageType) => void;
   handleFooterLinkPress: () => void;
-  handleOnLayout: () => void;
   footerWrapperRef: RefObject<ComponentRef<typeof View> | null>;
 }
 
@@ -19,13 +18,7 @@ const { SIGNUP_SUCCESS, SIMPLE_LANDING } = PAGE_TYPES;
 const WITHOUT_FOOTER: PageType[] = [FORGOT_PASSWORD_SUCCESS, SIGNUP_SUCCESS];
 const IN_TWO_LINES: PageType[] = [LANDING, SIMPLE_LANDING];
 
-export const Footer = ({
-  page,
-  toggleForm,
-  handleFooterLinkPress,
-  handleOnLayout,
-  footerWrapperRef,
-}: Props) => {
+export const Footer = ({ page, toggleForm, handleFooterLinkPress, footerWrapperRef }: Props) => {
   if (WITHOUT_FOOTER.includes(page)) return null;
   const { body1, body2 } = LOGIN_PAGE_CONFIG[page].footer;
 
@@ -40,7 +33,6 @@ export const Footer = ({
       )}
       <View
         ref={footerWrapperRef}
-        onLayout={handleOnLayout}
         style={[styles.row, IN_TWO_LINES.includes(page) && styles.column]}
       >
         {body1 !== '' && (

@@ -35,10 +35,13 @@ export const LoginControl = (options: LoginPageOptions) => {
         bounces={false}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, !isModal && styles.contentOnPage]}
       >
         {!isModal && <LoginHeader />}
-        <CardWrapper style={[styles.card, isModal && styles.modalCard]}>
+        <CardWrapper
+          onLayout={stack.handleOnLayout}
+          style={[styles.card, isModal && styles.modalCard]}
+        >
           {!isModal && <View style={styles.backdrop} />}
           {isWorking ? (
             <View style={styles.loader}>
@@ -71,7 +74,8 @@ export const LoginControl = (options: LoginPageOptions) => {
 const styles = StyleSheet.create({
   onPage: { flex: 1 },
   inModal: { flexShrink: 1 },
-  content: { gap: 24, paddingBottom: 24 },
+  content: { gap: 24, paddingVertical: 24 },
+  contentOnPage: { paddingTop: 40 },
   card: {
     alignItems: 'stretch',
     minHeight: 250,

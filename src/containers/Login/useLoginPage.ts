@@ -66,6 +66,7 @@ export const useLoginPage = ({ ref, pageStart = LOGIN, isModal = false }: LoginP
     }
   };
 
+  // Called for the card: its footer moves whenever the form grows.
   const handleOnLayout = () =>
     footerWrapperRef.current?.measureInWindow((_x, y, _width, height) =>
       setFooterPosition(y + height),
