@@ -5,6 +5,6 @@ const caller = { name: 'metro', bundler: 'metro', platform: 'android', engine: '
 
 module.exports = {
   ...app,
-  testMatch: ['<rootDir>/bench/**/*.bench.ts'],
+  testMatch: ['<rootDir>/bench/**/*.bench.ts?(x)'],
   transform: { '\\.[cm]?[jt]sx?$': ['babel-jest', { caller }] },
 };

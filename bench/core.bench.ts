@@ -8,10 +8,11 @@ import {
   makeQuery,
 } from '@/utils/search/searchRequest';
 
+import { measure, report } from './measure';
+
 const PAGE_SIZE = 10;
 const LISTINGS = 1_000;
 const REQUESTS = 10_000;
-const ROUNDS = 7;
 
 const listing = (id: number): ListingApiRecord => ({
   id,
@@ -53,22 +54,6 @@ const buildRequest = (page: number) => {
   );
   return requestConfig.paramsSerializer(params);
 };
-
-/** The median of some rounds, the first one left out: it only warms up. */
-const measure = async (work: () => unknown): Promise<number> => {
-  const times: number[] = [];
-  for (let round = 0; round <= ROUNDS; round += 1) {
-    const start = performance.now();
-    await work();
-    times.push(performance.now() - start);
-  }
-  return times.slice(1).sort((a, b) => a - b)[Math.floor(ROUNDS / 2)] ?? 0;
-};
-
-const report = (name: string, total: number, each: string, count: number) =>
-  process.stdout.write(
-    `${name.padEnd(28)}${total.toFixed(1).padStart(8)} ms   ${each}: ${((total / count) * 1000).toFixed(1)} µs\n`,
-  );
 
 it('prints what the hot pure code costs', async () => {
   const listings = Array.from({ length: LISTINGS }, (_, id) => listing(id));
