@@ -12,11 +12,6 @@ import { images, legacyColors } from '@/theme';
 
 import { useImageLoadingTrace } from './useImageLoadingTrace';
 
-export const DEFAULT_PLACEHOLDER_BLURHASH = 'L6PZfSi_.AyE_3t7t7R**0o#DgR4';
-
-// A blur needs few points: drawn at its usual size it holds up a browser for a tenth of a second.
-const PLACEHOLDER = { blurhash: DEFAULT_PLACEHOLDER_BLURHASH, width: 16, height: 16 };
-
 const CONTENT_FIT: Record<string, ImageContentFit> = {
   contain: 'contain',
   stretch: 'fill',
@@ -80,7 +75,7 @@ export const LoadingImage = ({
       source={isRemote ? { uri: source } : images.noImageAvailable}
       style={[styles.image, style]}
       contentFit={CONTENT_FIT[resizeMode] ?? 'cover'}
-      placeholder={PLACEHOLDER}
+      placeholder={images.blur}
       placeholderContentFit="cover"
       transition={300}
       cachePolicy="memory-disk"
