@@ -3,7 +3,7 @@ import { useCallback, useState } from 'react';
 import { snakeCase } from '@/shared/lib/snakeCase';
 
 export interface MultiSelectFilterProps {
-  title?: string;
+  title: string;
   popupTitle?: string;
   /** The chosen options joined by commas. */
   value?: string;
@@ -26,7 +26,7 @@ export const filterOptionsBySearch = (
 };
 
 export const useMultiSelectFilter = ({
-  title = '',
+  title,
   popupTitle = title,
   value = '',
   options = [],

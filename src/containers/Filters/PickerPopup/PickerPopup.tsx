@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FooterButtonBar } from '@/shared/components/FooterButtonBar';
@@ -46,39 +46,41 @@ export const PickerPopup = ({
       supportedOrientations={['portrait']}
       onRequestClose={onBack}
     >
-      <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-        <View style={styles.header}>
-          <Text role="heading" numberOfLines={1} style={styles.title}>
-            {title}
-          </Text>
-          <TouchableOpacity
-            testID={clearTestID}
-            accessibilityRole="button"
-            hitSlop={12}
-            onPress={onClear}
-          >
-            <Text style={styles.clear}>Clear</Text>
-          </TouchableOpacity>
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <View style={[styles.body, { paddingTop: top, paddingBottom: bottom }]}>
+          <View style={styles.header}>
+            <Text role="heading" numberOfLines={1} style={styles.title}>
+              {title}
+            </Text>
+            <TouchableOpacity
+              testID={clearTestID}
+              accessibilityRole="button"
+              hitSlop={12}
+              onPress={onClear}
+            >
+              <Text style={styles.clear}>Clear</Text>
+            </TouchableOpacity>
+          </View>
+          <View style={styles.body}>{children}</View>
+          <FooterButtonBar
+            buttonList={[
+              {
+                text: 'Cancel',
+                testID: 'cancel_filter_button',
+                accessibilityLabel: 'Cancel Button',
+                variant: BUTTONS_VARIANTS.tertiary,
+                handlePress: onCancel,
+              },
+              {
+                text: 'Apply',
+                testID: 'apply_filter_button',
+                accessibilityLabel: 'Apply Search Button',
+                handlePress: onApply,
+              },
+            ]}
+          />
         </View>
-        <View style={styles.body}>{children}</View>
-        <FooterButtonBar
-          buttonList={[
-            {
-              text: 'Cancel',
-              testID: 'cancel_filter_button',
-              accessibilityLabel: 'Cancel Button',
-              variant: BUTTONS_VARIANTS.tertiary,
-              handlePress: onCancel,
-            },
-            {
-              text: 'Apply',
-              testID: 'apply_filter_button',
-              accessibilityLabel: 'Apply Search Button',
-              handlePress: onApply,
-            },
-          ]}
-        />
-      </View>
+      </KeyboardAvoidingView>
     </OptimisedModal>
   );
 };

@@ -58,7 +58,6 @@ const styles = StyleSheet.create({
   box: {
     flexDirection: 'row',
     alignItems: 'center',
-    gap: 8,
     height: SEARCH_FIELD_HEIGHT,
     paddingLeft: 12,
     paddingRight: 8,
@@ -71,6 +70,7 @@ const styles = StyleSheet.create({
   input: {
     flex: 1,
     minWidth: 0,
+    marginHorizontal: 8,
     height: '100%',
     paddingVertical: 0,
     paddingHorizontal: 0,

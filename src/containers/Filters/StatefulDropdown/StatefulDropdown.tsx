@@ -45,12 +45,16 @@ const TypeAndClassField = ({
   const [visible, setVisible] = useState(false);
   const open = () => setVisible(true);
   const isEmpty = value === '' && options.length === 0 && !loading;
+
+  // The choice keeps its names while new options load.
+  const [named, setNamed] = useState(options);
+  if (options.length > 0 && options !== named) setNamed(options);
   return (
     <>
       <PickerField
         title={title}
         required={required}
-        value={getSelectedTypesLabels(options, value) || 'Any'}
+        value={value === '' ? 'Any' : getSelectedTypesLabels(named, value)}
         isEmpty={isEmpty}
         disabled={isEmpty || loading}
         onPress={open}
