@@ -1,22 +1,35 @@
 import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { BottomTabRenderer } from '@/containers/Filters/BottomTabRenderer';
+import { ResultsFilters } from '@/containers/Filters/FiltersModal';
 import { navigate, SCREENS } from '@/navigation';
 import { buildBoatProductFirebase } from '@/shared/utils/analyticsDetails';
+import { selectOption } from '@/shared/slices/search';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';
 import { getTag, type ListingSummary } from '@/utils/boatListing';
 
 import { MonthlyPaymentToast, useMonthlyPaymentToast } from './MonthlyPaymentToast';
 import { SearchResultsList } from './ResultList';
+import { ResultsSearchHeader } from './ResultsSearchHeader';
 import { useResultsPageScroll } from './scroll';
 import { useResultsRoute } from './searchBinding';
+import { useChipActions } from './useChipActions';
+import { useResultsOverlays } from './useResultsOverlays';
+import { useRouteSearchTerm } from './useRouteSearchTerm';
 import { useSearchResults } from './useSearchResults';
 
 export const ResultsPage = () => {
+  const dispatch = useAppDispatch();
   const { name } = useResultsRoute();
+  useRouteSearchTerm();
   const results = useSearchResults();
-  const { scrollHandler } = useResultsPageScroll();
+  const sort = useAppSelector(({ search }) => search.queryParams.sort);
+  const overlays = useResultsOverlays();
+  const { handlePressChip, handleRemoveChip } = useChipActions(overlays.openPlace);
+  const { scrollHandler, resetScroll } = useResultsPageScroll();
   const { monthlyPaymentToast, handleMonthlyPaymentPress, handleOnCloseMonthlyPaymentToast } =
     useMonthlyPaymentToast();
 
@@ -31,9 +44,26 @@ export const ResultsPage = () => {
     },
     [name],
   );
+  const handleApplySort = useCallback(
+    (chosen: { sort: string }) => {
+      dispatch(selectOption('sort', chosen.sort));
+      resetScroll();
+    },
+    [dispatch, resetScroll],
+  );
 
+  const hasFailed = Boolean(results.error) && results.records.length === 0;
   return (
     <View style={styles.page}>
+      <ResultsSearchHeader
+        isInitialLoading={results.isInitialLoading}
+        count={hasFailed ? undefined : results.count}
+        onPressFilter={overlays.openFilters}
+        onPressSave={overlays.openSaveSearch}
+        onPressSort={overlays.openSort}
+        onPressChip={handlePressChip}
+        onRemoveChip={handleRemoveChip}
+      />
       <SearchResultsList
         testID="results_view"
         data={results.records}
@@ -52,8 +82,23 @@ export const ResultsPage = () => {
         onScroll={scrollHandler}
       />
       <MonthlyPaymentToast {...monthlyPaymentToast} onClose={handleOnCloseMonthlyPaymentToast} />
+      <ResultsFilters
+        displayModal={overlays.filters !== null}
+        handleClose={overlays.closeFilters}
+        defaultFilters={overlays.filters?.isNewSearch}
+        anchorId={overlays.filters?.anchorId}
+      />
+      <BottomTabRenderer
+        showBottomTab={overlays.sheet}
+        onHide={overlays.closeSheet}
+        query={results.query}
+        previousSelectedSort={sort}
+        onApplySort={handleApplySort}
+      />
     </View>
   );
 };
 
-const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: legacyColors.main } });
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: legacyColors.main },
+});

@@ -61,6 +61,7 @@ export const ResultsSearchBar = ({
       </Pressable>
       {onPressFilter && (
         <FilterButton
+          size={28}
           activeFiltersCount={activeFiltersCount}
           onPress={onPressFilter}
           style={styles.filter}
@@ -74,5 +75,5 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 50, paddingHorizontal: 12 },
   press: { flexGrow: 1, flexShrink: 1, flexBasis: '68%' },
   field: { height: 42 },
-  filter: { flex: 0 },
+  filter: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
 });

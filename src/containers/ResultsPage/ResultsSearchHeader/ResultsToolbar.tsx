@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
-import { legacyColors, useStyles, type Theme } from '@/theme';
+import { useStyles, useTheme, type Theme } from '@/theme';
 
 interface Props {
   /** None while it is not known. */
@@ -14,11 +14,12 @@ interface Props {
 /** The row of the header that stays: how many results, and what to do with them. */
 export const ResultsToolbar = ({ count, isLoading, onPressSave, onPressSort }: Props) => {
   const styles = useStyles(createStyles);
+  const { action } = useTheme().colors.basic.text;
   return (
     <View style={styles.row}>
       <View style={styles.count}>
         {isLoading ? (
-          <ActivityIndicator size="small" color={legacyColors.accent} style={styles.loader} />
+          <ActivityIndicator size="small" color={action} style={styles.loader} />
         ) : (
           count !== undefined && (
             <Text testID="results_title" numberOfLines={1} style={styles.title}>
@@ -33,7 +34,7 @@ export const ResultsToolbar = ({ count, isLoading, onPressSave, onPressSort }: P
         onPress={onPressSave}
         style={styles.button}
       >
-        <icons.BookmarkIcon width={9} height={12} />
+        <icons.BookmarkIcon width={9} height={12} color={action} />
         <Text style={styles.buttonText}>Save Search</Text>
       </TouchableOpacity>
       <TouchableOpacity
@@ -42,7 +43,7 @@ export const ResultsToolbar = ({ count, isLoading, onPressSave, onPressSort }: P
         onPress={onPressSort}
         style={styles.button}
       >
-        <icons.SortSearchIcon size={12} />
+        <icons.SortSearchIcon size={12} color={action} />
         <Text style={styles.buttonText}>Sort</Text>
       </TouchableOpacity>
     </View>

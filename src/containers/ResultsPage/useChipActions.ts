@@ -1,0 +1,36 @@
+import { useCallback } from 'react';
+
+import { useAppDispatch } from '@/store/hooks';
+import {
+  ACTION_TYPE,
+  DETAILED_PAGE,
+  FIREBASE_EVENTS,
+  sendEvent,
+  SITE_SECTION,
+  SITE_SUBSECTION,
+} from '@/utils/analytics';
+
+import { getChipPlace, removeChip, type FilterChip } from './FilterChips';
+
+/** What pressing a chip and taking it off do. */
+export const useChipActions = (openPlace: (place: ReturnType<typeof getChipPlace>) => void) => {
+  const dispatch = useAppDispatch();
+  const handlePressChip = useCallback(
+    ({ id }: FilterChip) => {
+      sendEvent(FIREBASE_EVENTS.INTERNAL_LINK, {
+        action_type: ACTION_TYPE.QUICK_FILTER_PILLS,
+        action_label: id.replaceAll('_', ' '),
+        detailed_page_name: DETAILED_PAGE.SEARCH_RESULTS_SCREEN,
+        site_section: SITE_SECTION.LISTINGS,
+        site_subsection: SITE_SUBSECTION.BOAT_LISTINGS,
+      });
+      openPlace(getChipPlace(id));
+    },
+    [openPlace],
+  );
+  const handleRemoveChip = useCallback(
+    ({ id }: FilterChip) => void dispatch(removeChip(id)),
+    [dispatch],
+  );
+  return { handlePressChip, handleRemoveChip };
+};
