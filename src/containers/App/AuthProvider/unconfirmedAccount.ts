@@ -1,4 +1,4 @@
-import { signIn as service } from '@/platform/signIn';
+import { signIn as service, SignInError } from '@/platform/signIn';
 import type { AuthOperations } from '@/store/session';
 import { shouldRedirect } from '@/store/session';
 
@@ -25,7 +25,9 @@ export const confirmAndSignIn: AuthOperations['verifyUser'] = async (username, c
 
   const typed = refused;
   refused = null;
-  if (!isSignedIn && typed?.username === username) {
-    await service.signIn(username, typed.password);
+  if (isSignedIn) return;
+  if (typed?.username !== username) {
+    throw new SignInError('NotSignedIn', 'Your account is confirmed. Please sign in.');
   }
+  await service.signIn(username, typed.password);
 };

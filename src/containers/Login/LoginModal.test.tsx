@@ -1,0 +1,80 @@
+/** @jest-environment ./jest/sandboxEnvironment.js */
+import { NavigationContainer } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { AuthProvider } from '@/containers/App/AuthProvider';
+import { PROVIDERS } from '@/shared/constants/providers';
+import { promptGuestSignup } from '@/shared/slices/app';
+import { authSuccess } from '@/shared/slices/auth';
+import { store } from '@/store';
+
+import { AppState } from '../../../jest/AppState';
+import { LoginModal } from './LoginModal';
+
+const Stack = createNativeStackNavigator();
+const user = (provider: string) => ({
+  user: { email: 'someone@test.example' },
+  idToken: 'token',
+  authToken: '',
+  refreshToken: '',
+  provider,
+  deviceID: 'device',
+});
+const ask = () => act(async () => store.dispatch(promptGuestSignup(true)));
+const pressBackKey = () => fireEvent(screen.getByTestId('login-modal'), 'requestClose');
+
+const show = async (provider: string, route = 'home') => {
+  store.dispatch(authSuccess(user(provider)));
+  await render(
+    <AppState>
+      <AuthProvider>
+        <NavigationContainer>
+          <Stack.Navigator>
+            <Stack.Screen name={route} component={LoginModal} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </AuthProvider>
+    </AppState>,
+  );
+  await ask();
+};
+
+test('the back key leads a guest through the pages seen, and out; it opens anew', async () => {
+  await show(PROVIDERS.GUEST);
+  await fireEvent.press(screen.getByTestId('email_button'));
+  await fireEvent.press(screen.getByText('Sign Up'));
+  await fireEvent.press(screen.getByText('Log In'));
+
+  await pressBackKey();
+  expect(screen.getByText('Your password must contain:')).toBeOnTheScreen();
+  await pressBackKey();
+  expect(screen.getByText('Forgot Password?')).toBeOnTheScreen();
+  await pressBackKey();
+  expect(screen.getByText('Save More Boats with a Free Account')).toBeOnTheScreen();
+  await pressBackKey();
+  expect(screen.queryByTestId('login-modal')).toBeNull();
+  expect(store.getState().app.promptSignUp).toBe(false);
+
+  await ask();
+  expect(screen.getByText('Save More Boats with a Free Account')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByTestId('close-login-modal-button'));
+  expect(screen.queryByTestId('login-modal')).toBeNull();
+});
+
+test('a sign-in closes it', async () => {
+  await show(PROVIDERS.GUEST, 'profile');
+  expect(screen.getByText('Sign In / Register')).toBeOnTheScreen();
+  await fireEvent.press(screen.getByTestId('email_button'));
+  await fireEvent.changeText(screen.getByTestId('email_input'), 'bella.buyer@test.example');
+  await fireEvent.changeText(screen.getByTestId('password_input'), 'Passw0rd1');
+  await fireEvent.press(screen.getByTestId('continue_button'));
+  await waitFor(() => expect(screen.queryByTestId('login-modal')).toBeNull());
+  expect(store.getState().auth.provider).toBe(PROVIDERS.COGNITO);
+});
+
+test('who has an account is not asked', async () => {
+  await show(PROVIDERS.GOOGLE);
+  expect(screen.queryByTestId('login-modal')).toBeNull();
+  expect(store.getState().app.promptSignUp).toBe(false);
+});
