@@ -1,0 +1,180 @@
+import type { Page } from '@playwright/test';
+
+import { type App, expect, test } from './app.ts';
+import { storeAccount } from './storedAccount.ts';
+import { putFinger } from './finger.ts';
+
+const DETAILS = /^\/app\/mobile\/v3\/boat\/\d+$/;
+const ANY_BOAT = '/app/mobile/v3/boat/*';
+const MINUTE = 60_000;
+
+const sheet = (page: Page) => page.getByTestId('boat_details_handle');
+const body = (page: Page) => page.getByTestId('pullover_view');
+const topOf = async (page: Page) => (await sheet(page).boundingBox())!.y;
+const scrolled = (page: Page) => body(page).evaluate((element) => element.scrollTop);
+
+const showResults = async ({ page }: App) => {
+  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
+  await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
+};
+const openFirstBoat = ({ page }: App) => page.getByTestId('boat_result_card_0').click();
+
+test.beforeEach(async ({ app }) => {
+  await storeAccount(app);
+  await app.open();
+  await showResults(app);
+});
+
+test('a boat shows in the shape of its placeholders and is asked for once', async ({
+  app,
+  page,
+}) => {
+  await app.control('POST', 'rules', { path: ANY_BOAT, delay: 1500, times: 1 });
+  await openFirstBoat(app);
+  await expect(page.getByTestId('boat_images_loading')).toHaveCount(3);
+  await expect(page.getByTestId('boat_details_loading')).toBeVisible();
+  await expect(page.getByTestId('call_button')).toHaveAttribute('aria-disabled', 'true');
+
+  await expect(page.getByTestId('vertical_gallery_image_0')).toBeVisible();
+  await expect(page.getByTestId('boat-details-header-wrapper')).toContainText('/mo');
+  await expect(page.getByTestId('boat_details_loading')).toHaveCount(0);
+
+  await page.getByTestId('boat_details_screen').getByTestId('back_button').click();
+  await expect(page.getByTestId('boat_details_screen')).toHaveCount(0);
+  await openFirstBoat(app);
+  await expect(page.getByTestId('boat-details-header-wrapper')).toBeVisible();
+  expect(await app.requests(DETAILS)).toHaveLength(1);
+
+  const views = (await app.calls('firebase')).filter(({ args }) => args[0] === 'view_item');
+  expect(views).toHaveLength(2);
+});
+
+test('a liked boat stands there at once', async ({ app, page }) => {
+  const card = page.getByTestId('boat_result_card_0');
+  const title = (await card.getByText(/^20\d\d /).textContent())!;
+  await card.getByTestId('like_button').click();
+  await expect.poll(() => app.requests('/secured/user/liked/boats')).not.toHaveLength(0);
+  await expect
+    .poll(async () => {
+      const all = await app.requests('/secured/user/liked/boats');
+      return all.findIndex(({ method }) => method === 'POST') < all.length - 1;
+    })
+    .toBe(true);
+
+  await app.control('POST', 'rules', { path: ANY_BOAT, delay: 3000 });
+  await openFirstBoat(app);
+  await expect(page.getByTestId('boat-details-header-wrapper')).toContainText(title);
+  await expect(page.getByTestId('vertical_gallery_image_0')).toBeVisible();
+  expect(await page.getByTestId('loan_calculator_container').count()).toBe(0);
+  await expect(page.getByTestId('loan_calculator_container')).toHaveCount(1);
+});
+
+test('a boat that is gone leads on to others, after one request', async ({ app, page }) => {
+  await app.control('POST', 'rules', { path: ANY_BOAT, status: 404, body: {} });
+  await openFirstBoat(app);
+  await expect(page.getByText('Sorry, this boat is no longer available.')).toBeVisible();
+  await expect(page.getByTestId('similar_boats')).toBeVisible();
+  expect(await app.requests(DETAILS)).toHaveLength(1);
+
+  await page.getByTestId('error_toolbar').getByTestId('back_button').click();
+  await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
+});
+
+test('a boat that cannot be loaded can be asked for again', async ({ app, page }) => {
+  await app.control('POST', 'rules', { path: ANY_BOAT, status: 500, body: {}, times: 3 });
+  await openFirstBoat(app);
+  const retry = page.getByTestId('error_button');
+  await expect(retry).toBeVisible();
+  await expect(page.getByText('no longer available')).toHaveCount(0);
+
+  await retry.click();
+  await expect(page.getByTestId('boat-details-header-wrapper')).toBeVisible();
+});
+
+test('without a network the page says so, and fills when the network is back', async ({
+  app,
+  page,
+}) => {
+  await page.evaluate(() => window.quaymartTest.set('network', false));
+  await page.route(/\/app\//, (route) => route.abort());
+  await page.getByTestId('boat_result_card_0').dispatchEvent('click');
+  await expect(page.getByTestId('error_button')).toBeAttached();
+
+  await page.unrouteAll();
+  await page.evaluate(() => window.quaymartTest.set('network', true));
+  await expect(page.getByTestId('boat-details-header-wrapper')).toBeVisible();
+  expect(await app.requests(DETAILS)).toHaveLength(1);
+});
+
+test('a later refresh that fails leaves the page as it is', async ({ app, page }) => {
+  await openFirstBoat(app);
+  await expect(page.getByTestId('boat-details-header-wrapper')).toBeVisible();
+
+  await app.control('POST', 'rules', { path: ANY_BOAT, status: 404, body: {} });
+  await page.clock.setSystemTime(Date.now() + 11 * MINUTE);
+  await page.evaluate(() => window.quaymartTest.set('network', false));
+  await page.evaluate(() => window.quaymartTest.set('network', true));
+  await expect.poll(() => app.requests(DETAILS)).toHaveLength(2);
+  await page.waitForTimeout(500);
+  await expect(page.getByTestId('boat-details-header-wrapper')).toBeVisible();
+});
+
+test('the sheet follows the finger, and its content scrolls on from there', async ({
+  app,
+  page,
+}) => {
+  await openFirstBoat(app);
+  await expect(page.getByTestId('boat-details-header-wrapper')).toBeVisible();
+  await expect.poll(() => topOf(page)).toBeLessThan(760);
+  await page.waitForTimeout(600);
+  const low = await topOf(page);
+
+  const up = await putFinger(page, 200, 790);
+  await up.moveTo({ y: 600 });
+  const followed = low - (await topOf(page));
+  expect(followed).toBeGreaterThan(165);
+  expect(followed).toBeLessThanOrEqual(190);
+  expect(await scrolled(page)).toBe(0);
+  await up.moveTo({ y: 100 }, 20);
+  const high = await topOf(page);
+  expect(high).toBeCloseTo(915 * 0.15, 0);
+  const onwards = await scrolled(page);
+  expect(onwards).toBeGreaterThan(60);
+  await up.lift();
+  await page.waitForTimeout(600);
+  expect(await topOf(page)).toBeCloseTo(high, 0);
+  expect(Math.abs((await scrolled(page)) - onwards)).toBeLessThan(5);
+
+  // The content is scrolled: a drag down moves only that.
+  const back = await putFinger(page, 200, 300);
+  await back.moveTo({ y: 340 });
+  await back.lift();
+  await page.waitForTimeout(600);
+  expect(await topOf(page)).toBeCloseTo(high, 0);
+  expect(await scrolled(page)).toBeLessThan(onwards);
+
+  await body(page).evaluate((element) => element.scrollTo(0, 0));
+  await page.waitForTimeout(100);
+  const down = await putFinger(page, 200, 300);
+  await down.moveTo({ y: 380 });
+  expect(await topOf(page)).toBeGreaterThan(high + 50);
+  await down.lift();
+  await expect.poll(() => topOf(page)).toBeCloseTo(low, 0);
+
+  await sheet(page).click();
+  await expect.poll(() => topOf(page)).toBeCloseTo(high, 0);
+  const expansions = async () =>
+    (await app.calls('firebase')).filter(({ args }) => args[0] === 'listing_details_expanded');
+  await expect.poll(expansions).toHaveLength(2);
+});
+
+test('the back key closes the message, then the page', async ({ app, page }) => {
+  await openFirstBoat(app);
+  await page.getByTestId('message_button').click();
+  await expect(page.getByTestId('message_overlay')).toBeVisible();
+  await app.emit('back');
+  await expect(page.getByTestId('message_overlay')).toHaveCount(0);
+  await expect(page.getByTestId('boat_details_screen')).toBeVisible();
+  await app.emit('back');
+  await expect(page.getByTestId('boat_details_screen')).toHaveCount(0);
+});
