@@ -42,7 +42,7 @@ test('sections open to their texts, and each opening is counted', async () => {
   expect(screen.getByText('US')).toBeTruthy();
   expect(screen.getByText('Engine Make: Example')).toBeTruthy();
   expect(screen.getByTestId('own_equipment_text')).toHaveTextContent(
-    'Own Equipment: Battery: 12 V, Shore power',
+    'Own Equipment: Battery: 12 V Shore power',
   );
   const labels = testDoor
     .calls('firebase.logEvent')

@@ -12,6 +12,7 @@ import { SpecificationGroup } from './SpecificationGroup';
 import { SpecHeader, SpecText } from './specTexts';
 
 interface Section {
+  key: string;
   title: string;
   isListed: boolean;
   body: ReactNode;
@@ -27,11 +28,13 @@ export const BoatDetailSections = ({
 }: BoatDetailSectionsProps) => {
   const sections: Section[] = [
     {
+      key: 'description_card',
       title: capitalize(BOAT_INFO_ITEMS.DESCRIPTION),
       isListed: true,
       body: <RichTextDescription html={description} />,
     },
     {
+      key: 'location_card',
       title: capitalize(BOAT_INFO_ITEMS.LOCATION),
       isListed: address !== '' || country !== '',
       body: [address, country]
@@ -39,6 +42,7 @@ export const BoatDetailSections = ({
         .map((line) => <SpecText key={line}>{line}</SpecText>),
     },
     {
+      key: 'engines_card',
       title: capitalize(BOAT_INFO_ITEMS.ENGINES),
       isListed: engines.length > 0,
       body: engines.map(({ header, data }) => (
@@ -51,6 +55,7 @@ export const BoatDetailSections = ({
       )),
     },
     ...details.map((group) => ({
+      key: `${group.section}_card`,
       title: group.section,
       isListed: true,
       body: <SpecificationGroup group={group} />,
@@ -69,9 +74,9 @@ export const BoatDetailSections = ({
     <View style={styles.column}>
       {sections
         .filter(({ isListed }) => isListed)
-        .map(({ title, body }) => (
+        .map(({ key, title, body }) => (
           <ExpansionSection
-            key={title}
+            key={key}
             title={title}
             onOpen={(isOpen) => isOpen && reportOpening(title)}
           >

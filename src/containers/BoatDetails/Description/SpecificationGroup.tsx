@@ -14,9 +14,9 @@ interface Equipment {
 const valueText = (value: unknown) =>
   Array.isArray(value)
     ? value
-        .map((piece: Equipment) => [piece.label, piece.value].filter(Boolean).join(': '))
-        .join(', ')
-    : String(value ?? '');
+        .map((piece: Equipment) => `\n${[piece.label, piece.value].filter(Boolean).join(': ')}`)
+        .join('')
+    : ` ${value ?? ''}`;
 
 export const SpecificationGroup = ({ group }: { group: DetailSection }) =>
   group.subSections?.map(({ header, data }, index) => (
@@ -24,7 +24,7 @@ export const SpecificationGroup = ({ group }: { group: DetailSection }) =>
       {!!header && <SpecHeader>{header}</SpecHeader>}
       {data?.map(({ title, value }) => (
         <SpecText key={title} testID={`${snakeCase(title)}_text`}>
-          {`${title}: ${valueText(value)}`}
+          {`${title}:${valueText(value)}`}
         </SpecText>
       ))}
     </View>
