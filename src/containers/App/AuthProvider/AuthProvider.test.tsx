@@ -143,6 +143,13 @@ test('the session comes back at the next start, and without a network too', asyn
   });
 });
 
+test('an account that is confirmed but not signed in is no success', async () => {
+  const email = 'new.sailor@test.example';
+  await act(() => auth.signUp(email, PASSWORD));
+  await sandbox.rule({ target: 'InitiateAuth', status: 400, body: {} });
+  await act(() => expect(auth.verifyUser(email, '123456')).rejects.toThrow('Please sign in.'));
+});
+
 test('signing out leaves nothing, and late answers bring nothing back', async () => {
   await act(() => auth.signIn(BELLA, PASSWORD));
   await userArrived(BELLA);
