@@ -1,6 +1,7 @@
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 
+import { MediaPermissionsProvider } from '@/containers/ImageSearch/MediaPermissions';
 import { store } from '@/store';
 import { AppThemeProvider } from '@/theme';
 import { defaultAppParameters, RemoteConfigProvider } from '@/utils/remoteConfig';
@@ -16,7 +17,9 @@ export const AppProviders = () => (
         <RemoteConfigProvider defaultAppParameters={defaultAppParameters}>
           <QueryProvider>
             <AuthProvider>
-              <App />
+              <MediaPermissionsProvider>
+                <App />
+              </MediaPermissionsProvider>
             </AuthProvider>
           </QueryProvider>
         </RemoteConfigProvider>

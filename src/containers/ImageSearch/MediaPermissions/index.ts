@@ -1,0 +1,1 @@
+export { MediaPermissionsProvider, useMediaPermissions } from './MediaPermissionsProvider';
