@@ -12,7 +12,7 @@ import { generateAnalyticsTimestamp } from './timestamp';
 import { withoutAbsent } from './withoutAbsent';
 
 export interface ModalAction {
-  type: string;
+  type?: string;
   label?: string;
   detailed_page_name?: string;
   site_section?: string;

@@ -2,14 +2,14 @@ import { ACTION_LABEL, ACTION_TYPE } from '@/shared/constants/analytics';
 import { logModalAction } from './events';
 
 /** The place that the image search was opened from. */
-interface ImageSearchContext {
+export interface ImageSearchContext {
   page: string;
   section?: string;
   subsection?: string;
 }
 
 const logImageSearch = (
-  type: string,
+  type: string | undefined,
   label: string,
   { page, section, subsection }: ImageSearchContext,
 ) =>
@@ -45,7 +45,7 @@ export const logImageSearchTryAgain = (context: ImageSearchContext) =>
 export const logImageSearchMediumSelection = (context: ImageSearchContext & { label: string }) =>
   logImageSearch(ACTION_TYPE.AI_IMAGE_SEARCH_SELECTION, context.label, context);
 
-export const logImageSearchCloseModal = (context: ImageSearchContext & { type: string }) =>
+export const logImageSearchCloseModal = (context: ImageSearchContext & { type?: string }) =>
   logImageSearch(context.type, ACTION_LABEL.AI_IMAGE_SEARCH_CLOSE_MODAL, context);
 
 export const logImageSearchLogModalOpen = (context: ImageSearchContext & { type: string }) =>

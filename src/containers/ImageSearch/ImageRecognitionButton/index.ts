@@ -1,0 +1,1 @@
+export { ImageRecognitionButton } from './ImageRecognitionButton';

@@ -1,0 +1,3 @@
+export { ImageRecognitionProvider, useImageRecognitionContext } from './ImageRecognitionProvider';
+export { ImageRecognitionActionType, type ImageRecognitionAction } from './reducer';
+export * from './types';

@@ -1,0 +1,25 @@
+import { crashReports } from '@/platform/crashReports';
+import { http } from '@/store';
+
+const API_ENDPOINT = '/image-search';
+
+export interface ImageRecognitionResult {
+  /** The makes and models that the photo may show; none when it was not recognised. */
+  parameters?: { make: string; models: string[] }[];
+  /** The web site's page with such boats. */
+  url?: string;
+  description?: string;
+  isBoat?: boolean;
+}
+
+/** Asks which boat a photo shows; takes the photo as base64 text. */
+export const getImageRecognition = async (image: string) => {
+  try {
+    const { data } = await http.post<ImageRecognitionResult | undefined>(API_ENDPOINT, { image });
+    return data;
+  } catch (failure) {
+    const report = new Error(`Error getting image recognition: ${failure}`);
+    crashReports.recordError(report).catch(() => {});
+    throw failure;
+  }
+};
