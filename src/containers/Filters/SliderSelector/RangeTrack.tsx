@@ -5,6 +5,8 @@ import {
   useCompetingGestures,
   usePanGesture,
   useTapGesture,
+  type PanGestureConfig,
+  type TapGestureConfig,
 } from 'react-native-gesture-handler';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
@@ -12,6 +14,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { Label, Notch, Rail, RailSelected, Thumb, THUMB_SIZE } from './sliderParts';
 
 const SETTLE = { duration: 120 };
+/** In a browser, a finger that goes up or down on the track still scrolls the page. */
+type LetsPageScroll = { touchAction: 'pan-y' };
 const ACTIONS = [{ name: 'increment' }, { name: 'decrement' }];
 
 type Side = 'low' | 'high';
@@ -111,7 +115,8 @@ export const RangeTrack = ({
     scheduleOnRN(handleEnd, moving.get(), lastValue.get());
   };
 
-  const pan = usePanGesture({
+  const panConfig: PanGestureConfig & LetsPageScroll = {
+    touchAction: 'pan-y',
     testID: `${name}_slider_pan`,
     // A finger that goes up or down scrolls the page.
     activeOffsetX: [-4, 4],
@@ -133,8 +138,9 @@ export const RangeTrack = ({
       'worklet';
       settle();
     },
-  });
-  const tap = useTapGesture({
+  };
+  const tapConfig: TapGestureConfig & LetsPageScroll = {
+    touchAction: 'pan-y',
     onDeactivate: ({ x, canceled }) => {
       'worklet';
       if (canceled) return;
@@ -144,8 +150,8 @@ export const RangeTrack = ({
       moveTo(x - THUMB_SIZE / 2);
       settle();
     },
-  });
-  const gesture = useCompetingGestures(pan, tap);
+  };
+  const gesture = useCompetingGestures(usePanGesture(panConfig), useTapGesture(tapConfig));
 
   const lowStyle = useAnimatedStyle(() => ({
     opacity: width.get() > 0 ? 1 : 0,
@@ -185,7 +191,7 @@ export const RangeTrack = ({
   });
 
   return (
-    <GestureDetector gesture={gesture} touchAction="pan-y">
+    <GestureDetector gesture={gesture}>
       <View testID={`${name}_slider`} style={[styles.track, !!label && styles.labelled]}>
         <View
           style={styles.rail}
