@@ -153,7 +153,7 @@ test('the sheet follows the finger, and its content scrolls on from there', asyn
   expect(await topOf(page)).toBeCloseTo(high, 0);
   expect(await scrolled(page)).toBeLessThan(onwards);
 
-  await body(page).evaluate((element) => element.scrollTo(0, 0));
+  await body(page).evaluate((element) => (element.scrollTop = 0));
   await page.waitForTimeout(100);
   const down = await putFinger(page, 200, 300);
   await down.moveTo({ y: 380 });

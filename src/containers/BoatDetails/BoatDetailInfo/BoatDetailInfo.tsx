@@ -32,7 +32,7 @@ export const BoatDetailInfo = ({ normalizedBoat, rating }: Props) => (
     })}
     <RenderDetailItem label={LabelEnum.Engines} value={rating.engines ?? 0} />
     <RenderDetailItem label={LabelEnum.EngineHours} value={rating.engineHours ?? 'N/A'} />
-    <RenderDetailItem label={LabelEnum.Seller} value={getBoatSellerType(normalizedBoat) ?? ''} />
+    <RenderDetailItem label={LabelEnum.Seller} value={getBoatSellerType(normalizedBoat) || 'N/A'} />
   </View>
 );
 

@@ -1,4 +1,3 @@
-import { crashReports } from '@/platform/crashReports';
 import { links } from '@/platform/links';
 import { getPhoneDigitsForCall } from '@/shared/utils';
 import {
@@ -32,6 +31,5 @@ export const callSeller = async ({ id, ownerId, phone }: BoatDetailsApiRecord): 
     await links.open(`tel:${getPhoneDigitsForCall(phone)}`);
   } catch (error) {
     loggers.utils.error(ERROR_MESSAGE, error);
-    crashReports.recordError(error).catch(() => {});
   }
 };

@@ -5,12 +5,8 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { usePullableContent } from '../context';
 
 const FADE = { duration: 300 };
-const RAISED = {
-  borderTopWidth: 1,
-  borderTopColor: '#DBDBDB',
-  boxShadow: '0 -4px 4px rgba(0, 0, 0, 0.08)',
-} as const;
-const FLAT = { borderTopWidth: 0, borderTopColor: 'transparent', boxShadow: 'none' } as const;
+/** A line and a shadow that take no room, so that nothing below them moves. */
+const RAISED = '0 -1px 0 #DBDBDB, 0 -4px 4px rgba(0, 0, 0, 0.08)';
 
 /** The footer hides behind a contact form and stands out while the sheet moves below it. */
 export const useFooterVisibility = (contactFormVisible: boolean) => {
@@ -30,7 +26,7 @@ export const useFooterVisibility = (contactFormVisible: boolean) => {
     return {
       opacity: withTiming(isShown ? 1 : 0, FADE),
       pointerEvents: isShown ? 'auto' : 'none',
-      ...(isMovingHandle.get() ? RAISED : FLAT),
+      boxShadow: isMovingHandle.get() ? RAISED : 'none',
     };
   }, [contactFormVisible]);
 
