@@ -1,0 +1,62 @@
+import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+
+import {
+  mapSavedSearchPathToBodyParams,
+  mapSavedSearchPathToQuery,
+  parseSavedSearchPath,
+} from './savedSearchPath';
+
+const HERE = { lat: '26.1', lon: '-80.2' };
+
+test.each([
+  ['a search around the user follows the device', '', HERE, { lat: '26.1', lon: '-80.2' }],
+  ['a zip stays where it is', '&zip=33101', HERE, { lat: '25.7', lon: '-80.1', zip: '33101' }],
+  ['without a position the stored one stays', '', { lat: '', lon: '' }, { lat: '25.7' }],
+])('%s', (_case, more, position, expected) => {
+  const path = `distance=200mi&lat=25.7&lon=-80.1${more}`;
+  expect(parseSavedSearchPath(path, position)).toMatchObject({ distance: '200', ...expected });
+});
+
+test('a path becomes a search that can be run, whatever it holds', () => {
+  expect(mapSavedSearchPathToQuery('')).toEqual(DEFAULT_SEARCH_PARAMS);
+
+  const query = mapSavedSearchPathToQuery(
+    'price=10000-&year=-2019&hullMaterial=fiberglass&hullShape=deep-v&sort=best-match' +
+      '&sellerType=private&specifications.dimensions.beam.value=12&dealerName=A+%26+B',
+  );
+  expect(query).toEqual({
+    ...DEFAULT_SEARCH_PARAMS,
+    priceMin: '10000',
+    yearMax: '2019',
+    hullMaterial: 'Fiberglass/Composite,Fiberglass/Reinforced',
+    hullShape: 'Deep V',
+    dealerName: 'A & B',
+  });
+  expect(mapSavedSearchPathToQuery('sort=saved-desc&sellerType=owner')).toMatchObject({
+    sort: 'saved-desc',
+    sellerType: 'owner',
+  });
+});
+
+test('a broken or hostile path is read as far as it can be', () => {
+  const path = 'make=100%&__proto__=x&constructor=y&price=1-2&price=3-4&features.__proto__=z';
+  expect(parseSavedSearchPath(path)).toEqual({
+    make: '100%',
+    price: ['1-2', '3-4'],
+    'features.__proto__': 'z',
+  });
+  expect(() => mapSavedSearchPathToQuery(path)).not.toThrow();
+  expect(mapSavedSearchPathToBodyParams(path)).toEqual({});
+});
+
+test('grouped filters of older paths move into the body', () => {
+  const path =
+    'features.predefined.electronics.code=gps-chartplotter%2C%20vhf&beamMin=10' +
+    '&safety.seatingCapacity=4&safety.=1&features.x=';
+  expect(mapSavedSearchPathToBodyParams(path)).toEqual({
+    features: { 'predefined.electronics.code': ['gps-chartplotter', 'vhf'] },
+    specifications: { 'dimensions.beam.value': { gt: 10 }, 'dimensions.beam.unit': 'ft' },
+    safety: { seatingCapacity: '4' },
+  });
+  expect(mapSavedSearchPathToBodyParams('beamMin=0&beamMax=')).toEqual({});
+});

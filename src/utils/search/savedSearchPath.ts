@@ -1,0 +1,116 @@
+import {
+  DEFAULT_SEARCH_PARAMS,
+  SELLER_TYPES,
+  type SearchQueryParams,
+} from '@/shared/constants/searchParams';
+
+import {
+  GROUPED_BODY_PARAM_PREFIXES,
+  parseBeamRange,
+  type SearchBodyParams,
+  type UnknownRecord,
+} from './bodyParams';
+import { formatHullOptions, formatHullShapeOptions } from './hullOptions';
+import { arrayToString, mapRangeParamsToMinMax } from './paramMappers';
+import { RANGE_FIELDS_CONFIG } from './ranges';
+import { cleanDistance } from './savedSearchParams';
+import { MY_BOATS_SORT_OPTIONS, NEW_OPTIONS, OPTIONS } from './sortOptions';
+
+/** A key that the path holds more than once has the list of its values. */
+export type SavedSearchPathParams = Record<string, string | string[]>;
+export type DevicePosition = { lat?: unknown; lon?: unknown };
+
+const SORTS = new Set(Object.keys({ ...OPTIONS, ...NEW_OPTIONS, ...MY_BOATS_SORT_OPTIONS }));
+const SELLERS = new Set<unknown>(Object.values(SELLER_TYPES));
+const CODES_SUFFIX = '.code';
+
+const textOf = (value: unknown): string => String(arrayToString(value));
+
+/** A key such as "constructor" would change what the record itself can do. */
+const isPlainKey = (key: string): boolean => !(key in Object.prototype);
+
+const groupOf = (key: string): string | undefined =>
+  GROUPED_BODY_PARAM_PREFIXES.find((prefix) => key.startsWith(prefix));
+
+const readPath = (path: string): SavedSearchPathParams => {
+  const params: SavedSearchPathParams = {};
+  for (const [key, value] of new URLSearchParams(path)) {
+    if (!isPlainKey(key)) continue;
+    const earlier = params[key];
+    params[key] = earlier === undefined ? value : [earlier, value].flat();
+  }
+  return params;
+};
+
+/** A zip goes before a position that was stored with it. */
+export const usesCurrentLocation = ({ lat, lon, zip }: UnknownRecord): boolean =>
+  Boolean(lat && lon && !zip);
+
+/** The search without a position that it does not search around. */
+export const withoutUnusedPosition = (params: UnknownRecord): UnknownRecord => {
+  if (usesCurrentLocation(params)) return params;
+  const { lat, lon, ...others } = params;
+  return others;
+};
+
+/** The fields of a saved search; one around the user follows the device's position. */
+export const parseSavedSearchPath = (
+  path: string,
+  position?: DevicePosition,
+): SavedSearchPathParams => {
+  const params = readPath(path);
+  if (position?.lat && position.lon && usesCurrentLocation(params)) {
+    params.lat = String(position.lat);
+    params.lon = String(position.lon);
+  }
+  if (params.distance) params.distance = cleanDistance(textOf(params.distance));
+  return params;
+};
+
+/** The fields of a saved search as a search state that can be run or edited. */
+export const buildSearchParams = (params: UnknownRecord): SearchQueryParams & UnknownRecord => {
+  const flat = Object.entries(params).filter(
+    ([key]) => !groupOf(key) && !Object.hasOwn(RANGE_FIELDS_CONFIG, key),
+  );
+  const { price, year, length, hullMaterial, hullShape, condition, sort, sellerType } = params;
+  return {
+    ...DEFAULT_SEARCH_PARAMS,
+    ...Object.fromEntries(flat),
+    ...mapRangeParamsToMinMax({
+      price: textOf(price),
+      year: textOf(year),
+      length: textOf(length),
+    }),
+    hullMaterial: formatHullOptions(textOf(hullMaterial)),
+    hullShape: formatHullShapeOptions(textOf(hullShape)),
+    condition: textOf(condition),
+    sort: SORTS.has(String(sort)) ? String(sort) : DEFAULT_SEARCH_PARAMS.sort,
+    sellerType: SELLERS.has(sellerType) ? String(sellerType) : SELLER_TYPES.ALL,
+  };
+};
+
+export const mapSavedSearchPathToQuery = (
+  path: string,
+  position?: DevicePosition,
+): SearchQueryParams & UnknownRecord =>
+  path ? buildSearchParams(parseSavedSearchPath(path, position)) : { ...DEFAULT_SEARCH_PARAMS };
+
+const readCodes = (codes: string): string[] =>
+  codes.split(',').flatMap((code) => code.trim() || []);
+
+/** The grouped filters that older saved searches hold in their path. */
+export const mapSavedSearchPathToBodyParams = (path: string): SearchBodyParams => {
+  const params = readPath(path);
+  const groups: Record<string, UnknownRecord> = {};
+  for (const [key, value] of Object.entries(params)) {
+    const prefix = groupOf(key);
+    const inner = key.slice(prefix?.length);
+    if (!prefix || !inner || !isPlainKey(inner) || value === '') continue;
+    const isCodeList =
+      prefix === 'features.' && inner.endsWith(CODES_SUFFIX) && typeof value === 'string';
+    (groups[prefix.slice(0, -1)] ??= {})[inner] = isCodeList ? readCodes(value) : value;
+  }
+  const beam = parseBeamRange(params.beamMin, params.beamMax, params.uom || undefined);
+  if (beam) groups.specifications = { ...groups.specifications, ...beam };
+  return groups;
+};
