@@ -16,6 +16,7 @@ export { ControlledFloatingLabelInput, FloatingLabelInput } from './FloatingLabe
 export { FooterButtonBar } from './FooterButtonBar';
 export { Header } from './Header';
 export { Icon } from './Icon';
+export { InlineToggleLink } from './InlineToggleLink';
 export { Input } from './Input';
 export { JustifiedListItem } from './JustifiedListItem';
 export { LabeledRadioBox } from './LabeledRadioBox';

@@ -1,0 +1,33 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { legacyColors } from '@/theme';
+
+interface Props {
+  onPress: () => void;
+  isExpanded: boolean;
+  expandText?: string;
+  collapseText?: string;
+  testID?: string;
+}
+
+/** Opens and closes the rest of a text; inside a paragraph it flows with the words. */
+export const InlineToggleLink = ({
+  onPress,
+  isExpanded,
+  expandText = 'View more',
+  collapseText = 'View less',
+  testID,
+}: Props) => (
+  <Text testID={testID} role="button" onPress={onPress} style={styles.link}>
+    {(isExpanded ? collapseText : expandText).replaceAll(' ', '\u00A0')}
+  </Text>
+);
+
+const styles = StyleSheet.create({
+  link: {
+    flexShrink: 0,
+    color: legacyColors.color.softAccent,
+    fontFamily: legacyColors.title.family,
+    fontSize: 16,
+  },
+});

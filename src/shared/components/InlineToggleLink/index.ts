@@ -1,0 +1,1 @@
+export { InlineToggleLink } from './InlineToggleLink';
