@@ -1,5 +1,6 @@
 export { createMediumSelectionAlert, Labels, MESSAGE, TITLE } from './createMediumSelectionAlert';
-export { ImageRecognitionButton } from './ImageRecognitionButton';
+export { ImageRecognitionButton, InfieldCameraButton } from './ImageRecognitionButton';
+export { ImageRecognitionModal } from './modal';
 export { ImageRecognitionProvider } from './state';
 export { useImageRecognition } from './useImageRecognition';
 export { useStartImageSearch } from './useStartImageSearch';

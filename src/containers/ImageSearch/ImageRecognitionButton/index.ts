@@ -1,1 +1,2 @@
 export { ImageRecognitionButton } from './ImageRecognitionButton';
+export { InfieldCameraButton } from './InfieldCameraButton';

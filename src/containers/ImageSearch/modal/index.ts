@@ -1,0 +1,1 @@
+export { ImageRecognitionModal } from './ImageRecognitionModal';
