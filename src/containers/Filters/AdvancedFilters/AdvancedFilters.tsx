@@ -5,7 +5,7 @@ import { StyleSheet } from 'react-native';
 
 import { AnchorSection, FilterAnchor } from '../anchors';
 import { PillSection } from '../FilterPills';
-import { FilterSection } from '../FilterSection';
+import { FilterSection, PickerSection } from '../FilterSection';
 import { useFilterContext } from '../filterState';
 import { FilterSelectOption } from '../FilterSelectOption';
 import { MultiSelectFilter } from '../MultiSelectFilter';
@@ -28,31 +28,27 @@ export const AdvancedFilters = () => {
         <EngineHours />
       </PillSection>
       {isNewSearchFiltersEnabled && (
-        <AnchorSection anchor={FilterAnchor.HULL_SHAPE}>
-          <FilterSection>
-            <MultiSelectFilter
-              title="Hull Type"
-              searchPlaceholder="Search hull types"
-              value={hullShape}
-              options={filterOptions.hullShapeOptions}
-              loading={facetsLoading}
-              onSelect={(value) => handleChange('hullShape', value)}
-            />
-          </FilterSection>
-        </AnchorSection>
-      )}
-      <AnchorSection anchor={FilterAnchor.HULL_MATERIAL}>
-        <FilterSection>
-          <FilterSelectOption
-            title="Hull Material"
-            singleSelect={false}
-            value={hullMaterial}
-            options={filterOptions.hullOptions}
+        <PickerSection anchor={FilterAnchor.HULL_SHAPE}>
+          <MultiSelectFilter
+            title="Hull Type"
+            searchPlaceholder="Search hull types"
+            value={hullShape}
+            options={filterOptions.hullShapeOptions}
             loading={facetsLoading}
-            onSelect={(value) => handleChange('hullMaterial', value)}
+            onSelect={(value) => handleChange('hullShape', value)}
           />
-        </FilterSection>
-      </AnchorSection>
+        </PickerSection>
+      )}
+      <PickerSection anchor={FilterAnchor.HULL_MATERIAL}>
+        <FilterSelectOption
+          title="Hull Material"
+          singleSelect={false}
+          value={hullMaterial}
+          options={filterOptions.hullOptions}
+          loading={facetsLoading}
+          onSelect={(value) => handleChange('hullMaterial', value)}
+        />
+      </PickerSection>
       <DraftSection />
       <RangeSection range="beam" />
       <RangeSection range="passengerCapacity" />
@@ -75,7 +71,7 @@ export const AdvancedFilters = () => {
 
 const createStyles = ({ colors, typography, spacing }: Theme) =>
   StyleSheet.create({
-    warranty: { marginTop: spacing.md, paddingHorizontal: spacing.s12 },
+    warranty: { marginTop: spacing.md, paddingLeft: spacing.s12, paddingRight: spacing.s12 },
     warrantyLabel: {
       ...typography.sectionTitle,
       color: colors.basic.text.primary,

@@ -1,4 +1,5 @@
 import { useCallback } from 'react';
+import { View } from 'react-native';
 
 import { Title } from '@/shared/components/Title';
 import { OPTIONS } from '@/shared/slices/search';
@@ -22,7 +23,7 @@ export const EngineHours = () => {
     [isMinimum],
   );
   return (
-    <>
+    <View>
       <Title title="Engine Hours" />
       <SingleValueSlider
         name="engine_hours"
@@ -36,6 +37,6 @@ export const EngineHours = () => {
         onChange={change}
         setLockedScroll={setLockedScroll}
       />
-    </>
+    </View>
   );
 };

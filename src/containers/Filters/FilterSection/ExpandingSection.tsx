@@ -35,6 +35,7 @@ export const ExpandingSection = ({ title, name, subTitle, children }: Props) => 
           handlePress={toggle}
           wrapTitleWithPress
           CustomIcon={showFilters[name] ? OpenIcon : ClosedIcon}
+          actionContainerStyle={styles.action}
         />
         {children}
       </FilterSection>
@@ -44,5 +45,6 @@ export const ExpandingSection = ({ title, name, subTitle, children }: Props) => 
 
 const styles = StyleSheet.create({
   card: { gap: 0 },
+  action: { justifyContent: 'flex-start' },
   icon: { marginRight: spacing.s12, marginTop: spacing.s12 },
 });

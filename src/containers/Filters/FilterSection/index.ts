@@ -1,2 +1,3 @@
 export { ExpandingSection } from './ExpandingSection';
 export { FilterSection } from './FilterSection';
+export { PickerSection } from './PickerSection';

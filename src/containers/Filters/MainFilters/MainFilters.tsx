@@ -4,7 +4,7 @@ import { Pressable } from 'react-native';
 import { makeTypeAndClassOptions } from '@/utils/search/typeClass';
 
 import { AnchorSection, FilterAnchor } from '../anchors';
-import { ExpandingSection, FilterSection } from '../FilterSection';
+import { ExpandingSection, PickerSection } from '../FilterSection';
 import { useFilterContext } from '../filterState';
 import { MakeModelDropdown } from '../MakeModelDropdown';
 import { PriceDropToggle } from '../PriceDropToggle';
@@ -46,45 +46,39 @@ export const MainFilters = () => {
       <RangeSection range="price">
         <PriceDropToggle currentQueryParams={currentQueryParams} handleChange={handleChange} />
       </RangeSection>
-      <AnchorSection anchor={FilterAnchor.CATEGORY_TYPE}>
-        <FilterSection>
-          <StatefulDropdown
-            popUpType="typeAndClass"
-            title="Category & Type"
-            value={multiFacetedBoatTypeClass}
-            options={classes}
-            loading={facetsLoading}
-            onSelect={handleChange}
-          />
-        </FilterSection>
-      </AnchorSection>
-      <AnchorSection anchor={FilterAnchor.MAKE}>
-        <FilterSection>
+      <PickerSection anchor={FilterAnchor.CATEGORY_TYPE}>
+        <StatefulDropdown
+          popUpType="typeAndClass"
+          title="Category & Type"
+          value={multiFacetedBoatTypeClass}
+          options={classes}
+          loading={facetsLoading}
+          onSelect={handleChange}
+        />
+      </PickerSection>
+      <PickerSection anchor={FilterAnchor.MAKE}>
+        <MakeModelDropdown
+          title="Make"
+          value={multiFacetedMakeModel}
+          options={filterOptions.makeOptions}
+          loading={facetsLoading}
+          onSelect={chooseMakeModel}
+          onClear={() => onReset(['multiFacetedMakeModel', 'model'])}
+        />
+      </PickerSection>
+      {!!multiFacetedMakeModel && (
+        <PickerSection anchor={FilterAnchor.MODEL}>
           <MakeModelDropdown
-            title="Make"
+            isModel
+            title="Model"
             value={multiFacetedMakeModel}
-            options={filterOptions.makeOptions}
+            options={filterOptions.modelOptions}
+            autoFocus={false}
+            dontSort
             loading={facetsLoading}
             onSelect={chooseMakeModel}
-            onClear={() => onReset(['multiFacetedMakeModel', 'model'])}
           />
-        </FilterSection>
-      </AnchorSection>
-      {!!multiFacetedMakeModel && (
-        <AnchorSection anchor={FilterAnchor.MODEL}>
-          <FilterSection>
-            <MakeModelDropdown
-              isModel
-              title="Model"
-              value={multiFacetedMakeModel}
-              options={filterOptions.modelOptions}
-              autoFocus={false}
-              dontSort
-              loading={facetsLoading}
-              onSelect={chooseMakeModel}
-            />
-          </FilterSection>
-        </AnchorSection>
+        </PickerSection>
       )}
     </>
   );

@@ -19,4 +19,6 @@ export const PriceDropToggle = ({ currentQueryParams, handleChange }: FilterCont
   );
 };
 
-const styles = StyleSheet.create({ row: { marginTop: 0, paddingHorizontal: spacing.s12 } });
+const styles = StyleSheet.create({
+  row: { marginTop: spacing.sm, paddingLeft: spacing.s12, paddingRight: spacing.s12 },
+});

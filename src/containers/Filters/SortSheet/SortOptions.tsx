@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { LabeledRadioBox } from '@/shared/components/LabeledRadioBox';
+import { legacyColors } from '@/theme';
 
 interface Props {
   /** From sort key to label, in the order of the rows. */
@@ -24,6 +25,6 @@ export const SortOptions = ({ options, selected, onSelect }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  chosen: { fontSize: 16, fontWeight: '600' },
-  other: { fontSize: 16, fontWeight: '400' },
+  chosen: { fontSize: 16, fontWeight: '600', color: legacyColors.dark },
+  other: { fontSize: 16, fontWeight: '400', color: legacyColors.dark },
 });

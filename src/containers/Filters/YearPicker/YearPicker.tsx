@@ -71,6 +71,7 @@ const createStyles = ({ colors, typography, radius, spacing, borderWidth }: Them
       flexDirection: 'row',
       alignItems: 'center',
       gap: spacing.s12,
+      paddingTop: spacing.s12,
       paddingHorizontal: spacing.s12,
     },
     splitter: { ...typography.bodyDefault, color: colors.basic.text.secondary },

@@ -85,6 +85,8 @@ export const Title = memo(function Title({
         <ActionFrame
           testID={`${action}_button`}
           accessibilityLabel={`${action} Button`}
+          // The header around it is the same button already.
+          aria-hidden={wrapTitleWithPress}
           style={[
             styles.action,
             { marginBottom: spaceBelowAction(action, subTitle) },
