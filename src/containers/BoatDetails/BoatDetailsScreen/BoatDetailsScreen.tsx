@@ -43,6 +43,7 @@ export const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
   const { data: boat, media, normalizedBoat, isPlaceholderData } = query;
   const [activeIndex, setActiveIndex] = useState(0);
   const [isGalleryOpen, setIsGalleryOpen] = useState(false);
+  const [columnStarts, setColumnStarts] = useState(0);
   const [isMessageOpen, setIsMessageOpen] = useState(false);
   const { isFooterVisible, footerAnimatedStyle } = useFooterVisibility(isMessageOpen);
 
@@ -101,6 +102,7 @@ export const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
       {!isMessageOpen && (
         <View testID={SCREEN_TEST_ID} style={styles.page}>
           <BoatVerticalGallery
+            key={columnStarts}
             media={media}
             activeIndex={activeIndex}
             isLoading={!boat}
@@ -131,6 +133,8 @@ export const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
               })
             }
             onClose={(index) => {
+              // The column starts anew at the photo last looked at.
+              if (index !== activeIndex) setColumnStarts((count) => count + 1);
               setActiveIndex(index);
               setIsGalleryOpen(false);
             }}

@@ -15,13 +15,13 @@ interface Props {
 
 /** A top bar with three places. */
 export const Header = ({ renderLeft, renderTitle, renderRight, isOverlayed, color }: Props) => {
-  const { top } = useSafeAreaInsets();
+  const { top, left, right } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const background = color ? { backgroundColor: color } : null;
 
   return (
     <View style={[isOverlayed ? [styles.overlayed, { top }] : { paddingTop: top }, background]}>
-      <View style={[styles.row, { width }]}>
+      <View style={[styles.row, { width, paddingLeft: left + 2, paddingRight: right + 2 }]}>
         <View style={styles.left}>{renderLeft?.()}</View>
         <View style={styles.title}>{renderTitle?.()}</View>
         <View style={styles.right}>{renderRight?.()}</View>
@@ -32,7 +32,7 @@ export const Header = ({ renderLeft, renderTitle, renderRight, isOverlayed, colo
 
 const styles = StyleSheet.create({
   overlayed: { position: 'absolute', left: 0, right: 0, zIndex: 1 },
-  row: { flexDirection: 'row', alignItems: 'center', height: HEADER_HEIGHT, paddingHorizontal: 2 },
+  row: { flexDirection: 'row', alignItems: 'center', height: HEADER_HEIGHT },
   left: { minWidth: 60, alignItems: 'center' },
   title: { flex: 1, alignItems: 'center' },
   right: {

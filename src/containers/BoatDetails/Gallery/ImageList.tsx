@@ -1,0 +1,76 @@
+import { useCallback, useState, type RefObject } from 'react';
+import { FlatList, StyleSheet, type ListViewToken } from 'react-native';
+
+import type { ImageSourceObject } from '@/utils/images';
+
+import { ImageItem } from './ImageItem';
+
+const VIEWABILITY = { viewAreaCoveragePercentThreshold: 95 };
+/** In screens: the one that shows, and half of this to either side. */
+const KEPT_DRAWN = 3;
+
+interface Props {
+  images: readonly ImageSourceObject[];
+  initialImageIndex: number;
+  width: number;
+  /** A reference, as the list keeps the first listener that it is given. */
+  handleViewableItemsChanged: RefObject<(index: number) => void>;
+  handleOnClose: () => void;
+}
+
+/** The photos side by side; the next and the last one are loaded, all others are let go. */
+export const ImageList = ({
+  images,
+  initialImageIndex,
+  width,
+  handleViewableItemsChanged,
+  handleOnClose,
+}: Props) => {
+  const [isScrollEnabled, setIsScrollEnabled] = useState(true);
+  const [firstIndex] = useState(initialImageIndex);
+
+  const onViewableItemsChanged = useCallback(
+    ({ viewableItems }: { viewableItems: ListViewToken[] }) => {
+      const index = viewableItems[0]?.index;
+      if (typeof index === 'number') handleViewableItemsChanged.current(index);
+    },
+    [handleViewableItemsChanged],
+  );
+
+  return (
+    <FlatList
+      testID="fullscreen_gallery_image_list"
+      horizontal
+      pagingEnabled
+      snapToInterval={width}
+      snapToAlignment="start"
+      decelerationRate="fast"
+      disableIntervalMomentum
+      nestedScrollEnabled
+      scrollEnabled={isScrollEnabled}
+      showsHorizontalScrollIndicator={false}
+      data={images}
+      keyExtractor={({ uri }, index) => `${index}-${uri}`}
+      getItemLayout={(_, index) => ({ length: width, offset: width * index, index })}
+      initialScrollIndex={firstIndex}
+      initialNumToRender={1}
+      windowSize={KEPT_DRAWN}
+      viewabilityConfig={VIEWABILITY}
+      onViewableItemsChanged={onViewableItemsChanged}
+      renderItem={({ item, index }) => (
+        <ImageItem
+          item={item}
+          label={`Photo ${index + 1}`}
+          width={width}
+          handleOnClose={handleOnClose}
+          onScrollEnabledChange={setIsScrollEnabled}
+        />
+      )}
+      style={styles.list}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: 'black' },
+});

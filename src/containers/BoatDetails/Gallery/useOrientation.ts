@@ -1,0 +1,82 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+import {
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+  type SharedValue,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { orientation, type OrientationName } from '@/platform/orientation';
+
+import { usePullableContent } from '../context';
+
+const FADE_DURATION = 200;
+const supportedOrientations: readonly string[] = [
+  'portrait',
+  'landscape-left',
+  'landscape-right',
+] satisfies OrientationName[];
+
+const isSupported = (name: string): name is OrientationName => supportedOrientations.includes(name);
+
+const fadeAnimation = (value: SharedValue<number>, target: number, duration: number) =>
+  new Promise<void>((resolve) => {
+    value.set(withTiming(target, { duration }, () => scheduleOnRN(resolve)));
+  });
+
+const lock = (name: OrientationName) => {
+  // A screen that refuses to turn goes on showing the gallery as it is.
+  orientation.lock(name).catch(() => {});
+};
+
+/** Turns the screen with the device, each time behind a short darkness. */
+export const useOrientation = () => {
+  const { displayFooter } = usePullableContent();
+  const [currentOrientation, setCurrentOrientation] = useState<OrientationName>('portrait');
+  const [isOrientationChanging, setIsOrientationChanging] = useState(false);
+  const fadeValue = useSharedValue(1);
+  const lastReported = useRef<OrientationName>('portrait');
+
+  const restorePortrait = useCallback(() => {
+    lastReported.current = 'portrait';
+    displayFooter.set(true);
+    lock('portrait');
+  }, [displayFooter]);
+
+  useEffect(() => {
+    let current: OrientationName = 'portrait';
+    let isTurning = false;
+
+    const handleOrientationChange = async () => {
+      if (isTurning || current === lastReported.current) return;
+      isTurning = true;
+      setIsOrientationChanging(true);
+      // The device may be turned on while the screen is still turning.
+      while (current !== lastReported.current) {
+        current = lastReported.current;
+        lock(current);
+        await fadeAnimation(fadeValue, 0, FADE_DURATION);
+        setCurrentOrientation(current);
+        await fadeAnimation(fadeValue, 1, FADE_DURATION);
+      }
+      setIsOrientationChanging(false);
+      isTurning = false;
+    };
+
+    const stopListening = orientation.onChange((reported) => {
+      displayFooter.set(reported === 'portrait');
+      if (!isSupported(reported)) return;
+      lastReported.current = reported;
+      void handleOrientationChange();
+    });
+    return () => {
+      stopListening();
+      if (lastReported.current !== 'portrait') restorePortrait();
+    };
+  }, [displayFooter, fadeValue, restorePortrait]);
+
+  const fadeStyle = useAnimatedStyle(() => ({ opacity: fadeValue.get() }));
+
+  return { currentOrientation, isOrientationChanging, fadeStyle, restorePortrait };
+};
