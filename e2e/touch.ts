@@ -1,0 +1,39 @@
+import type { Page } from '@playwright/test';
+
+export interface Path {
+  from: [x: number, y: number];
+  to: [x: number, y: number];
+}
+
+interface Options {
+  steps?: number;
+  /** How long the fingers rest before they are lifted, in milliseconds. */
+  hold?: number;
+}
+
+/** Real touch input: one finger for each path, all moving at the same time. */
+export async function moveFingers(
+  page: Page,
+  paths: Path[],
+  { steps = 12, hold = 0 }: Options = {},
+) {
+  const client = await page.context().newCDPSession(page);
+  const at = (part: number) =>
+    paths.map(({ from, to }, id) => ({
+      id,
+      x: from[0] + (to[0] - from[0]) * part,
+      y: from[1] + (to[1] - from[1]) * part,
+    }));
+
+  await client.send('Input.dispatchTouchEvent', { type: 'touchStart', touchPoints: at(0) });
+  for (let step = 1; step <= steps; step += 1) {
+    await page.waitForTimeout(16);
+    await client.send('Input.dispatchTouchEvent', {
+      type: 'touchMove',
+      touchPoints: at(step / steps),
+    });
+  }
+  await page.waitForTimeout(hold);
+  await client.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
+  await client.detach();
+}
