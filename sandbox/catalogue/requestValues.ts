@@ -1,4 +1,4 @@
-import { asNumber } from '../http/values.ts';
+import { asList, asNumber } from '../http/values.ts';
 import { convert } from './units.ts';
 
 export type Range = { min: number; max: number };
@@ -30,27 +30,39 @@ export function readMiles(text: string | undefined): number | undefined {
 
 export type Segment = { heads: string[]; members: string[] };
 
-/**
- * `["power",["power-center"]]` and the like, joined by "|". The names come without escapes
- * (`["bay$sea",["18"-skiff"]]`), so this is no JSON.
- */
+/** `["power",["power-center"]]` and the like, joined by "|". */
 export function readSegments(text: string | undefined): Segment[] {
-  const texts = (text ?? '').split('|').map((piece) => piece.trim());
-  return texts.filter(Boolean).flatMap((piece) => {
-    const match = /^\[\s*"(.*?)"\s*(?:,\s*\[(.*)\]\s*)?\]$/.exec(piece);
-    const segment = match
-      ? { heads: readNames(match[1]), members: readNames(match[2]?.trim().replace(/^"|"$/g, '')) }
-      : { heads: piece.startsWith('[') ? [] : [piece], members: [] };
-    const isFilter = segment.heads.length > 0 || segment.members.length > 0;
-    return isFilter && !segment.heads.includes('all') ? [segment] : [];
-  });
+  const pieces = (text ?? '').split('|').map((piece) => piece.trim());
+  return pieces
+    .filter(Boolean)
+    .map((piece) => readJsonSegment(piece) ?? readPlainSegment(piece))
+    .filter(({ heads, members }) => heads.length + members.length > 0 && !heads.includes('all'));
+}
+
+function readJsonSegment(piece: string): Segment | undefined {
+  try {
+    const items: unknown = JSON.parse(piece);
+    return Array.isArray(items)
+      ? { heads: textsOf(items), members: textsOf(items.flatMap(asList)) }
+      : undefined;
+  } catch {
+    return undefined;
+  }
+}
+
+function textsOf(items: unknown[]): string[] {
+  return items.filter((item): item is string => typeof item === 'string' && item !== '');
+}
+
+/** Some clients escape nothing: `["bay$sea",["18"-skiff"]]`. */
+function readPlainSegment(piece: string): Segment {
+  const match = /^\[\s*"(.*?)"\s*(?:,\s*\[(.*)\]\s*)?\]$/.exec(piece);
+  if (!match) return { heads: piece.startsWith('[') ? [] : [piece], members: [] };
+  return { heads: readNames(match[1]), members: readNames(match[2]?.trim().replace(/^"|"$/g, '')) };
 }
 
 function readNames(text = ''): string[] {
-  return text
-    .replaceAll('\\"', '"')
-    .split(/"\s*,\s*"/)
-    .filter(Boolean);
+  return text.split(/"\s*,\s*"/).filter(Boolean);
 }
 
 /** The body's groups hold dotted keys; nested records mean the same. */

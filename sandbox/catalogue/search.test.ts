@@ -27,6 +27,7 @@ test.each<[query: Record<string, string>, ids: number[]]>([
   [{ multiFacetedBoatTypeClass: '["power-pontoon"]' }, [1013, 1016]],
   [{ multiFacetedMakeModel: '["sea ray"]|["cobalt",["r8"]]' }, [1001, 1002, 1007, 1015]],
   [{ multiFacetedMakeModel: '["bay$sea",["18"-skiff"]]' }, [1011]],
+  [{ multiFacetedMakeModel: '["bay$sea",["18\\"-skiff"]]' }, [1011]],
   [{ make: 'Grady White', model: 'freedom-235' }, [1004]],
   [{ zip: '34994', distance: '20mi', price: '-40000' }, [1009, 1011, 1014, 1021]],
   [
