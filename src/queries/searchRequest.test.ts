@@ -11,6 +11,7 @@ import {
 import { http, store } from '@/store';
 import type { ListingSummary } from '@/utils/boatListing/types';
 import { formatBoatMonthlyPrice } from '@/utils/formatters';
+import { buildMakeModelSegment, cleanStringForSearch } from '@/utils/search/makeModel';
 import {
   buildSearchQuery,
   buildSearchRequestOptions,
@@ -18,11 +19,9 @@ import {
 } from '@/utils/search/searchRequest';
 import { webSearchPath } from '@/utils/search/webSearchPath';
 
-type SearchAnswer = { search: { count: number; records: ListingSummary[] } };
-type LogEntry = { path: string; query: string; body: unknown };
+import { sandbox } from '../../jest/sandbox';
 
-const sandbox = (method: string, path: string) =>
-  fetch(`${process.env.SANDBOX_URL}/sandbox/${path}`, { method });
+type SearchAnswer = { search: { count: number; records: ListingSummary[] } };
 
 /** The search of the store, sent as the results page sends it. */
 const runSearch = async (page = 1) => {
@@ -36,10 +35,9 @@ const runSearch = async (page = 1) => {
   const { body, requestConfig } = buildSearchRequestOptions(
     buildSearchQuery({ ...query, bodyParams: search.bodyParams, page }),
   );
-  await sandbox('DELETE', 'requests');
+  await sandbox.forgetRequests();
   const { data } = await http.post<SearchAnswer>(API_ROUTES.SEARCH, body, requestConfig);
-  const log = (await (await sandbox('GET', 'requests')).json()) as LogEntry[];
-  const sent = log.find(({ path }) => path === API_ROUTES.SEARCH);
+  const [sent] = await sandbox.requests(API_ROUTES.SEARCH);
   return { ...data.search, sent, fields: decodeURIComponent(sent?.query ?? '').split('&') };
 };
 
@@ -109,24 +107,51 @@ it('finds the one boat that passes every kind of filter', async () => {
   );
   const { records, fields, sent } = await runSearch();
   expect(records.map(({ id }) => id)).toEqual([1012]);
-  expect(fields).toEqual(
-    expect.arrayContaining([
-      'price=300000-',
-      'year=2018-2020',
-      'length=-40',
-      'draft=1-4',
-      'engineOneHours=0-600',
-      'hullShape=deep-v',
-    ]),
-  );
-  expect(sent?.body).toMatchObject({
-    specifications: { 'dimensions.beam.value': { gt: 10 } },
+  expect(fields.sort()).toEqual([
+    expect.stringContaining('apikey='),
+    'condition=used',
+    'currency=USD',
+    'distance=50mi',
+    'draft=1-4',
+    'enablePremiumPlacement=false',
+    'engine=outboard',
+    'engineOneHours=0-600',
+    'fuelType=gasoline',
+    'hullMaterial=fiberglass-composite,fiberglass-reinforced',
+    'hullShape=deep-v',
+    'hullWarranty=true',
+    'length=-40',
+    'multiFacetedBoatTypeClass=["power",["power-sportfish"]]|["sail"]',
+    'multiFacetedMakeModel=["boston-whaler",["conquest-345"]]|["bay$sea"]',
+    'numberOfEngines=2',
+    'page=1',
+    'pageSize=10',
+    'price=300000-',
+    'sellerType=dealer',
+    'sort=recommended-desc',
+    'sponsoredSize=3',
+    'uom=ft',
+    'useMultiFacetedFacets=true',
+    'year=2018-2020',
+    'zip=98101',
+  ]);
+  expect(sent?.body).toEqual({
+    specifications: { 'dimensions.beam.value': { gt: 10 }, 'dimensions.beam.unit': 'ft' },
+    safety: { seatingCapacity: { gt: 8 } },
+    features: { 'predefined.electronics.code': ['gps-chartplotter'] },
     accommodation: { cabins: { gt: 2, lt: 2 } },
   });
 });
 
-it('finds a make and model whose names hold "&" and a quote', async () => {
-  dispatch(setQuery({ make: 'Bay & Sea', model: '18" Skiff' }));
+it.each([
+  { make: 'Bay & Sea', model: '18" Skiff' },
+  {
+    multiFacetedMakeModel: buildMakeModelSegment(cleanStringForSearch('Bay & Sea'), [
+      cleanStringForSearch('18" Skiff'),
+    ]),
+  },
+])('finds names that hold "&" and a quote: %j', async (query) => {
+  dispatch(setQuery(query));
   expect((await runSearch()).records.map(({ id }) => id)).toEqual([1011]);
 });
 
