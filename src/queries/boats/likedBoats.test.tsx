@@ -42,7 +42,10 @@ test('a like and an unlike show at once, and the server keeps them', async () =>
   await act(async () => hearts().unlike.mutate({ id: 1001 }));
   expect(ids()).not.toContain(1001);
   await waitFor(() => expect(hearts().unlike.isSuccess).toBe(true));
-  await act(() => queryClient.refetchQueries());
+  // Other sorts have their own lists, which only the server can put right.
+  await waitFor(async () =>
+    expect((await sandbox.requests(API_ROUTES.LIKED_BOATS)).at(-1)?.method).toBe('GET'),
+  );
   expect(ids()).toHaveLength(4);
 });
 
@@ -62,6 +65,7 @@ test.each([
   expect(hearts().liked.data).not.toEqual(before);
   await waitFor(() => expect(hearts()[change].isError).toBe(true));
   expect(hearts().liked.data).toEqual(before);
+  await waitFor(() => expect(hearts().liked.isFetching).toBe(true));
 });
 
 test("a guest's like waits for the sign-in and sends nothing", async () => {
