@@ -52,3 +52,6 @@ export const MY_BOATS_TABS = {
   Sell: 'sell',
   Inbox: 'inbox',
 } as const;
+
+/** Stands where a value is missing. */
+export const NO_DATA = '--';
