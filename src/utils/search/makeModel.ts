@@ -5,7 +5,7 @@ export type MakeModelEntry = { make: string; models: string[] };
 /** The search slug of a make or model name: "Sea Ray" becomes "sea-ray". */
 export const cleanStringForSearch = (name: string): string =>
   name
-    .toLocaleLowerCase()
+    .toLowerCase()
     .replace(/(?<=\w)-(?=\w)/g, '--')
     .replace(/\s/g, name.includes('&') ? '' : '-')
     .replace(/&/g, '$');
