@@ -33,7 +33,7 @@ export function normalizeBoatDetails(boat: BoatDetailsApiRecord) {
     model: boat.model,
     year: boat.year,
     class: boat.class,
-    length: nominal === undefined ? '' : `${nominal} ${unit}`,
+    length: nominal == null ? '' : `${nominal} ${unit}`,
     img: boat.media?.[0]?.uri ?? '',
     location: getLocation(boat.location?.address),
     broker: boat.ownerName,

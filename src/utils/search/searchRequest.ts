@@ -2,6 +2,7 @@ import { SEARCH_QUERY_FIELDS, type SearchQueryParams } from '@/shared/constants/
 import { DEFAULT_CURRENCY, type UnitSystem } from '@/shared/constants/units';
 import { cleanWebQueryParams } from '@/utils/boatListing/resultsPage';
 import { isRecord, type SearchBodyParams, type UnknownRecord } from './bodyParams';
+import { FILTER_OPTION } from './filterOptions';
 import { normalizeHullSlugs } from './hullOptions';
 import { priceDropDate } from './priceDropDate';
 import { buildRange, groupParamsByType, joinRanges } from './ranges';
@@ -45,16 +46,16 @@ const escapeAmpersands: ValueMapper = (value) => String(value).replace(/&/g, '%2
 const lowerCaseHull: ValueMapper = (value) => String(value).toLowerCase().replace(/\//g, '-');
 
 const VALUE_MAPPERS = new Map<string, ValueMapper>([
-  ['priceRevisedSince', priceDropDate],
-  ['distance', (value, units) => `${value}${units.distance}`],
-  ['multiFacetedBoatTypeClass', escapeAmpersands],
-  ['make', escapeAmpersands],
-  ['model', escapeAmpersands],
-  ['multiFacetedMakeModel', escapeAmpersands],
-  ['hullMaterial', lowerCaseHull],
-  ['hullShape', lowerCaseHull],
-  ['draft', mapDraft],
-  ['engineOneHours', mapEngineHours],
+  [FILTER_OPTION.PRICE_REVISED_SINCE, priceDropDate],
+  [FILTER_OPTION.DISTANCE, (value, units) => `${value}${units.distance}`],
+  [FILTER_OPTION.MULTI_FACETED_BOAT_TYPE_CLASS, escapeAmpersands],
+  [FILTER_OPTION.MAKE, escapeAmpersands],
+  [FILTER_OPTION.MODEL, escapeAmpersands],
+  [FILTER_OPTION.MULTI_FACETED_MAKE_MODEL, escapeAmpersands],
+  [FILTER_OPTION.HULL_MATERIAL, lowerCaseHull],
+  [FILTER_OPTION.HULL_SHAPE, lowerCaseHull],
+  [FILTER_OPTION.DRAFT, mapDraft],
+  [FILTER_OPTION.ENGINE_HOURS, mapEngineHours],
 ]);
 
 const isEmpty = (value: unknown): boolean =>
