@@ -2,15 +2,26 @@ import { memo, useEffect, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { inputStyles } from '@/shared/components/Input';
+import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import { legacyColors } from '@/theme';
 import type { MonthlyPaymentConditions } from '@/utils/boatListing';
-import { calculatePayment, dollarsToFloat, priceFormatter } from '@/utils/financing';
+import {
+  calculatePayment,
+  dollarsToFloat,
+  priceFormatter,
+  PURCHASE_PRICE_RANGE,
+} from '@/utils/financing';
+import { formatPrice } from '@/utils/formatters';
 
 import { ApplyNowButton } from './ApplyNowButton';
 import { LoanTermFields } from './LoanTermFields';
 import { NumberField } from './NumberField';
 import { useLoanFigure } from './useLoanFigure';
 import { useLoanTerms } from './useLoanTerms';
+
+const [LOWEST_PRICE, HIGHEST_PRICE] = [PURCHASE_PRICE_RANGE.MIN, PURCHASE_PRICE_RANGE.MAX].map(
+  (price) => formatPrice(price, DEFAULT_CURRENCY),
+);
 
 interface Props {
   /** What the boat costs. */
@@ -61,7 +72,7 @@ export const MonthlyCalculator = memo(function MonthlyCalculator({
       <NumberField
         label="Purchase price"
         testID="purchase_price_input"
-        placeholder="Min. $25,000 - Max. $2,000,000"
+        placeholder={`Min. ${LOWEST_PRICE} - Max. ${HIGHEST_PRICE}`}
         value={purchasePrice ? String(purchasePrice) : ''}
         onChangeText={(text) => setPurchasePrice(dollarsToFloat(text))}
         onBlur={settlePrice}
