@@ -1,0 +1,129 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { type App, expect, test } from './app.ts';
+import { moveFingers } from './touch.ts';
+
+const SEARCH = '/app/mobile/search/boat';
+const PLAIN_WORDS = { remoteConfig: { enableNlpSearch: 'true', enableNewSearchFilters: 'true' } };
+
+const countOf = (page: Page) => page.getByTestId('results_title');
+const filtersOf = (page: Page) => page.getByTestId('search-page-modal');
+const chipsOf = (page: Page) => page.getByTestId('search-header').getByRole('button');
+const chip = (page: Page, name: string) => chipsOf(page).filter({ hasText: name }).last();
+
+async function openResults(app: App, generated = 0, values = {}) {
+  await app.control('POST', 'reset', { generated });
+  await app.open(values);
+  await app.page.getByTestId('guest_button').click();
+  await app.page.getByRole('button', { name: 'Search Button', exact: true }).click();
+}
+
+/** Chooses a hull material, a fuel, two classes and a make in the filters screen. */
+async function chooseFilters(page: Page) {
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const tick = (name: string) => page.getByRole('checkbox', { name: `Check ${name}` }).click();
+  const apply = () => page.getByTestId('apply_filter_button').click();
+
+  await page.getByTestId('results_filter_button').click();
+  await page.getByTestId('show_hide_filters_button').click();
+  await page.getByTestId('gas_pill').click();
+  await press('Hull Material Button');
+  await tick('Fiberglass/Composite');
+  await apply();
+  await press('Category & Type Button');
+  await press('Power Button');
+  await tick('Center Console');
+  await tick('Bowrider');
+  await apply();
+  await press('Make Button');
+  await tick('Scout');
+  await apply();
+  await expect(page.getByTestId('search_button')).toBeEnabled();
+  await page.getByTestId('search_button').click();
+  await expect(filtersOf(page)).toHaveCount(0);
+}
+
+const numberIn = async (text: Locator) =>
+  Number.parseInt((await text.innerText()).replace(',', ''), 10);
+
+test('each filter is a chip that opens its own place and can be taken off', async ({
+  app,
+  page,
+}) => {
+  await openResults(app, 2000, PLAIN_WORDS);
+  await chooseFilters(page);
+  await expect(page.getByTestId('active_filters_count')).toHaveText('4');
+
+  const places = {
+    'Fiberglass/composite': 'Hull Material',
+    Gasoline: 'Fuel Type',
+    'Types (2)': 'Category & Type',
+    Scout: 'Make',
+  };
+  for (const [title, section] of Object.entries(places)) {
+    await chip(page, title).click();
+    const heading = filtersOf(page).getByText(section, { exact: true });
+    await expect(heading, title).toBeInViewport();
+    await filtersOf(page).getByTestId('back_button').click();
+    await expect(filtersOf(page)).toHaveCount(0);
+  }
+
+  for (const title of Object.keys(places)) {
+    await expect(countOf(page)).toBeVisible();
+    const before = await numberIn(countOf(page));
+    await page.getByRole('button', { name: `Remove ${title} filter` }).click();
+    await expect(chip(page, title)).toHaveCount(0);
+    await expect.poll(() => numberIn(countOf(page)), title).toBeGreaterThan(before);
+  }
+  await expect(countOf(page)).toHaveText('2,025 results');
+  await expect(page.getByTestId('active_filters_count')).toHaveCount(0);
+});
+
+test('the chip of a quick filter opens its sheet', async ({ app, page }) => {
+  await openResults(app);
+  for (const title of ['Location', 'Condition', 'Length', 'Year', 'Price', 'Seller Type']) {
+    await chip(page, title).click();
+    const sheet = page.getByTestId('bottom_sheet_modal');
+    await expect(sheet).toContainText(title);
+    // A sheet that still moves cannot be closed.
+    await page.getByTestId('bottom-tab-footer-apply').click({ trial: true });
+    await app.emit('back');
+    await expect(sheet).toHaveCount(0);
+  }
+  await expect(page.getByRole('button', { name: /^Remove/ })).toHaveCount(0);
+});
+
+test('the header leaves and returns with the finger', async ({ app, page }) => {
+  await openResults(app);
+  const header = page.getByTestId('search-header');
+  const searchBar = header.getByTestId('results_search_bar');
+  const height = async () => Math.round((await header.boundingBox())!.height);
+  const drag = (from: number, to: number) =>
+    moveFingers(page, [{ from: [200, from], to: [200, to] }], { hold: 100 });
+  await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
+
+  await drag(700, 400);
+  await expect.poll(height).toBe(45);
+  await expect(searchBar).not.toBeInViewport();
+  await expect(page.getByTestId('results_sort_button')).toBeInViewport();
+  await drag(400, 500);
+  await expect.poll(height).toBe(135);
+  await expect(searchBar).toBeInViewport();
+});
+
+test('a search that failed counts nothing, and a second try finds its boats', async ({
+  app,
+  page,
+}) => {
+  await app.control('POST', 'rules', { path: SEARCH, status: 500, body: {} });
+  await app.open();
+  await page.getByTestId('guest_button').click();
+  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
+  const retry = page.getByText('Try Again?');
+  await expect(retry).toBeVisible();
+  await expect(countOf(page)).toHaveCount(0);
+
+  await app.control('DELETE', 'rules');
+  await retry.click();
+  await expect(countOf(page)).toHaveText('25 results');
+});
