@@ -85,6 +85,13 @@ test('every request carries the key and headers of its kind, and no others', asy
   ]);
 });
 
+test('the performance service sees where requests go, but not whom they concern', async () => {
+  await http.get(`${API_ROUTES.QUESTIONNAIRE}/a%40test.example/questions`);
+  expect(testDoor.calls('firebase.startHttpMetric').map(({ args }) => args)).toEqual([
+    [`${API_ROUTES.QUESTIONNAIRE}/*/questions`, 'GET'],
+  ]);
+});
+
 test('after sign-out nothing carries the token, and secured requests are not even sent', async () => {
   await signInAs('bella.buyer@test.example');
   await signIn.dropLocalSession();

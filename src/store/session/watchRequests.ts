@@ -2,7 +2,7 @@ import { crashReports } from '@/platform/crashReports';
 import { HTTP_STATUS } from '@/shared/constants/http';
 import { onPromptAuthExpiration } from '@/shared/slices/auth';
 import type { AppDispatch } from '@/store/types';
-import { HttpClientError } from '@/utils/http';
+import { HttpClientError, withoutEmail } from '@/utils/http';
 import type { HttpClient, HttpResponse } from '@/utils/http';
 
 import { isCurrentSession, sessionNumber } from './currentSession';
@@ -16,9 +16,6 @@ declare module 'axios' {
 }
 
 const REFUSALS: number[] = [HTTP_STATUS.UNAUTHORIZED, HTTP_STATUS.FORBIDDEN];
-
-// Some addresses name the user.
-const withoutEmail = (url = '') => url.replace(/[^/?=&]+(@|%40)[^/?=&]+/gi, '*');
 
 const record = (failure: unknown, label: string) => {
   crashReports.log(label).catch(() => {});

@@ -8,3 +8,4 @@ export {
 export type { ApiErrorBody, ApiStatusEnvelope } from './apiErrors';
 export { createHttpClient, HttpClientError } from './HttpClient';
 export type { HttpClient, HttpRequestOptions, HttpResponse } from './HttpClient';
+export { withoutEmail } from './withoutEmail';

@@ -7,6 +7,7 @@ import { loggers } from '@/utils/logging';
 
 import { HttpClientError } from './HttpClient';
 import type { HttpResponse, PreparedRequest } from './HttpClient';
+import { withoutEmail } from './withoutEmail';
 
 declare module 'axios' {
   interface AxiosRequestConfig {
@@ -23,7 +24,7 @@ export const networkTracingRequest = async (request: PreparedRequest): Promise<P
   const { url, baseURL, method } = request;
   if (!url || !method) return request;
   try {
-    const address = axios.getUri({ url, baseURL });
+    const address = withoutEmail(axios.getUri({ url, baseURL }));
     const httpMetric = await performance.startHttpMetric(address, method.toUpperCase());
     request.context = { httpMetric };
   } catch (error) {
