@@ -11,6 +11,7 @@ import { CorvexLoanAPI } from '@packages/financing-client';
 import {
   getCorvexRate,
   getLocationPermission,
+  getLocationPermissionSuccess,
   resetTracking,
   restoreCorvexRate,
   saveRecentBoat,
@@ -99,6 +100,15 @@ test('a refused location is asked for once, and counts when it is granted later'
   // Known coordinates stay while a new position is sought.
   await store.dispatch(getLocationPermission());
   expect(state().lat).toBe(25.8);
+});
+
+test('a position found while the permission is checked again is kept', async () => {
+  testDoor.set('permissions.location', 'granted');
+  const store = newStore();
+  const checked = store.dispatch(getLocationPermission());
+  store.dispatch(getLocationPermissionSuccess({ lat: 25.8, long: -80.2 }));
+  await checked;
+  expect(store.getState().app.permissions.location.lat).toBe(25.8);
 });
 
 test('events count towards the rating prompt again 28 days after it was put off', () => {

@@ -30,7 +30,7 @@ const isGrantedOnRequest = () =>
 
 /** Settles the location permission, asking at most once, and then looks for the position. */
 export const getLocationPermission = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { neverAskAgain, lat, long } = getState().app.permissions.location;
+  const { neverAskAgain } = getState().app.permissions.location;
   dispatch(getLocationPermissionRequest());
 
   const state = await locationService.checkPermissions().catch(() => undefined);
@@ -44,7 +44,8 @@ export const getLocationPermission = (): AppThunk<Promise<void>> => async (dispa
       return;
     }
   }
-  // Granted counts at once; the position follows when the device has found it.
+  // Granted counts at once; the position follows when the device has found it, and a known one stays.
+  const { lat, long } = getState().app.permissions.location;
   dispatch(getLocationPermissionSuccess({ lat, long }));
   void dispatch(getCoordinates());
 };
