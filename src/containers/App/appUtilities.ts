@@ -3,6 +3,7 @@ import { crashReports } from '@/platform/crashReports';
 import { orientation } from '@/platform/orientation';
 import { signIn } from '@/platform/signIn';
 import type { TrackingCounter } from '@/shared/slices/app';
+import { AUTH_EVENT } from '@/shared/slices/auth';
 import { setUserId } from '@/utils/analytics';
 import { loggers } from '@/utils/logging';
 
@@ -26,4 +27,5 @@ export const handleSetupFirebase = async (): Promise<void> => {
 };
 
 /** The one way out of an account: the authentication provider does the rest. */
-export const handleAuthRevocation = async (): Promise<void> => signIn.report({ event: 'signOut' });
+export const handleAuthRevocation = async (): Promise<void> =>
+  signIn.report({ event: AUTH_EVENT.SIGN_OUT });

@@ -1,5 +1,6 @@
 import { signIn as service } from '@/platform/signIn';
 import { PROVIDERS } from '@/shared/constants/providers';
+import { AUTH_EVENT } from '@/shared/slices/auth';
 import type { AuthOperations } from '@/store/session';
 import { locale } from '@/utils/remoteConfig';
 
@@ -27,8 +28,9 @@ export const authOperations: AuthOperations = {
   verifyUser: confirmAndSignIn,
   resendConfirmationCode: service.resendCode,
   changePassword: service.changePassword,
-  guestIn: async () => service.report({ event: 'signIn', data: { provider: PROVIDERS.GUEST } }),
+  guestIn: async () =>
+    service.report({ event: AUTH_EVENT.SIGN_IN, data: { provider: PROVIDERS.GUEST } }),
   startVerification: async (email) =>
-    service.report({ event: 'start_verification', data: { email } }),
-  callDeleteUserAccount: async () => service.report({ event: 'delete_user_account' }),
+    service.report({ event: AUTH_EVENT.START_VERIFICATION, data: { email } }),
+  callDeleteUserAccount: async () => service.report({ event: AUTH_EVENT.DELETE_USER_ACCOUNT }),
 };

@@ -3,6 +3,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import type { SignInEvent } from '@/platform/signIn';
 import { PROVIDERS } from '@/shared/constants/providers';
 import {
+  AUTH_EVENT,
   authFailure,
   forgotPasswordSubmitSuccess,
   forgotPasswordSuccess,
@@ -35,38 +36,38 @@ export const handleAuthEvent =
   (event: SignInEvent, queryClient: QueryClient): AppThunk<Promise<void>> =>
   async (dispatch) => {
     switch (event.event) {
-      case 'signIn':
+      case AUTH_EVENT.SIGN_IN:
         disableDevice();
         await dispatch(signInUser(withProvider(event.data)));
         await dispatch(getUserInfo());
         await dispatch(getUserProfile());
         break;
-      case 'signUp':
+      case AUTH_EVENT.SIGN_UP:
         disableDevice();
         dispatch(signUpUser(event.data.user.username));
         break;
-      case 'signOut':
+      case AUTH_EVENT.SIGN_OUT:
         await dispatch(leaveSession(queryClient));
         break;
-      case 'signIn_failure':
+      case AUTH_EVENT.SIGN_IN_FAILURE:
         dispatch(authFailure(REFUSED));
         break;
-      case 'tokenRefresh':
+      case AUTH_EVENT.TOKEN_REFRESH:
         await dispatch(handleTokenRefresh());
         break;
-      case 'tokenRefresh_failure':
+      case AUTH_EVENT.TOKEN_REFRESH_FAILURE:
         dispatch(onPromptAuthExpiration(true));
         break;
-      case 'forgotPassword':
+      case AUTH_EVENT.FORGOT_PASSWORD:
         dispatch(forgotPasswordSuccess(event.data?.username));
         break;
-      case 'forgotPasswordSubmit':
+      case AUTH_EVENT.FORGOT_PASSWORD_SUBMIT:
         dispatch(forgotPasswordSubmitSuccess());
         break;
-      case 'start_verification':
+      case AUTH_EVENT.START_VERIFICATION:
         dispatch(saveUser(event.data.email));
         break;
-      case 'delete_user_account':
+      case AUTH_EVENT.DELETE_USER_ACCOUNT:
         if (await dispatch(deleteUserAccount())) await dispatch(leaveSession(queryClient));
         break;
     }
