@@ -22,7 +22,7 @@ export interface ModalAction {
 function reportFailure(what: string, name: string, failure: unknown) {
   loggers.firebase.error(`Error ${what} "${name}"`, failure);
   const message = failure instanceof Error ? failure.message : String(failure);
-  crashReports.recordError(new Error(`Error ${what} with error: ${message}`));
+  crashReports.recordError(new Error(`Error ${what} with error: ${message}`)).catch(() => {});
 }
 
 export async function logEvent(name: string, params?: EventParams) {

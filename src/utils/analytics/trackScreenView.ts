@@ -24,7 +24,7 @@ const reportableParams = (params: object) =>
 /** Reports a page with its route's plain parameters. Always completes. */
 export async function trackScreenView(page: ScreenName, isLoggedIn: boolean, params: object = {}) {
   const title = mapRouteToScreenName(page);
-  crashReports.log(`Rendering ${title} Screen`);
+  crashReports.log(`Rendering ${title} Screen`).catch(() => {});
   const pageView = withoutAbsent({
     page_location: page,
     page_title: title,
