@@ -14,8 +14,6 @@ export const isDetox = buildType === BUILD_TYPE.DETOX;
 export const isAndroid: boolean = true;
 export const isIOS: boolean = false;
 
-export const ANDROID_BACK_HANDLER_EVENT = 'hardwareBackPress';
-
 export const LINK_TYPE = {
   UNDEFINED: 'undefined',
   DYNAMIC_LINK: 'dynamic_link',
