@@ -3,6 +3,13 @@ import { test as base, expect, type Page } from '@playwright/test';
 import { type Sandbox, startSandbox } from '../sandbox/server.ts';
 
 type Recorded = { op: string; args: unknown[]; time: number };
+type SeenRequest = {
+  method: string;
+  path: string;
+  query: string;
+  headers: Record<string, string>;
+  body?: unknown;
+};
 type TestValues = Record<string, unknown>;
 
 /** One started app on a phone-sized page, with a sandbox of its own. */
@@ -43,8 +50,7 @@ export class App {
   }
 
   async requests(path: string | RegExp) {
-    const all: { method: string; path: string; query: string; headers: Record<string, string> }[] =
-      await this.control('GET', 'requests');
+    const all: SeenRequest[] = await this.control('GET', 'requests');
     return all.filter((request) =>
       typeof path === 'string' ? request.path === path : path.test(request.path),
     );

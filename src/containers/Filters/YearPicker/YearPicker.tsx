@@ -23,7 +23,7 @@ const YearList = ({ name, label, value, years, onPick }: Props) => {
         accessibilityLabel={label}
         mode="dialog"
         prompt={label}
-        selectedValue={value || years[0]}
+        selectedValue={years.includes(value) ? value : years[0]}
         onValueChange={onPick}
         style={styles.picker}
       >

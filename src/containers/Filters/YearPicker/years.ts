@@ -1,3 +1,5 @@
+import { isValidRangeValue } from '../filterState';
+
 const FIRST_YEAR = 1970;
 const LAST_YEAR = new Date().getFullYear() + 1;
 
@@ -34,7 +36,9 @@ export const maxValueValidator = (picked: string, minimum: string): string => {
 
 /** "2005 to 2010", "After 2005", "Before 2010", "Any". */
 export const describeYears = (minimum?: string, maximum?: string): string => {
-  if (minimum && maximum) return `${minimum} to ${maximum}`;
-  if (minimum) return `After ${minimum}`;
-  return maximum ? `Before ${maximum}` : 'Any';
+  const hasMinimum = isValidRangeValue(minimum);
+  const hasMaximum = isValidRangeValue(maximum);
+  if (hasMinimum && hasMaximum) return `${minimum} to ${maximum}`;
+  if (hasMinimum) return `After ${minimum}`;
+  return hasMaximum ? `Before ${maximum}` : 'Any';
 };

@@ -1,0 +1,285 @@
+import type { Page } from '@playwright/test';
+
+import { type App, expect, test } from './app.ts';
+import { storeAccount } from './storedAccount.ts';
+
+const SEARCH = '/app/mobile/search/boat';
+const SAVED_SEARCHES = '/secured/user/saved/searches';
+
+const viewButton = (page: Page) => page.getByTestId('search_button');
+const sheetButton = (page: Page) => page.getByTestId('bottom-tab-footer-apply');
+const filtersScreen = (page: Page) => page.getByTestId('search-page-modal');
+const results = (page: Page, count: number) =>
+  page.getByText(`${count.toLocaleString('en-US')} results`, { exact: true });
+
+async function openResults(app: App, { generated = 0, isGuest = true } = {}) {
+  await app.control('POST', 'reset', { generated });
+  if (!isGuest) await storeAccount(app);
+  await app.open();
+  if (isGuest) await app.page.getByTestId('guest_button').click();
+  await app.page.getByRole('button', { name: 'Search Button', exact: true }).click();
+  await expect(app.page.getByText(/^[\d,]+ results$/)).toBeVisible({ timeout: 30_000 });
+}
+
+async function openFilters(page: Page) {
+  await page.getByTestId('results_filter_button').click();
+  await expect(viewButton(page)).toBeEnabled();
+}
+
+/** How many boats the next answer counts. */
+const nextCount = async (page: Page): Promise<number> => {
+  const answer = await page.waitForResponse((response) => response.url().includes(SEARCH));
+  return (await answer.json()).search.count;
+};
+
+const short = (count: number) => (count > 999 ? `${Math.round(count / 1000)}K` : String(count));
+
+test('every choice is counted, and applying them all finds that many boats', async ({
+  app,
+  page,
+}) => {
+  await openResults(app, { generated: 6000 });
+  await openFilters(page);
+  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const tick = (name: string) => page.getByRole('checkbox', { name: `Check ${name}` }).click();
+  const apply = () => page.getByTestId('apply_filter_button').click();
+
+  const choices: [what: string, choose: () => Promise<void>][] = [
+    ['used', () => page.getByTestId('used_pill').click()],
+    [
+      'price',
+      async () => {
+        await page.getByTestId('price_dropdown_button').click();
+        await page.getByTestId('price_input_high').fill('900000');
+        await page.getByTestId('price_input_high').blur();
+      },
+    ],
+    [
+      'two classes',
+      async () => {
+        await press('Category & Type Button');
+        await press('Power Button');
+        await tick('Center Console');
+        await tick('Bowrider');
+        await apply();
+      },
+    ],
+    [
+      'fuel',
+      async () => {
+        await page.getByTestId('show_hide_filters_button').click();
+        await page.getByTestId('gas_pill').click();
+      },
+    ],
+    [
+      'hull material',
+      async () => {
+        await press('Hull Material Button');
+        await page.getByTestId('dropdown_modal').getByRole('checkbox').first().click();
+        await apply();
+      },
+    ],
+    [
+      'make',
+      async () => {
+        await press('Make Button');
+        await tick('Sea Ray');
+        await apply();
+      },
+    ],
+    [
+      'model',
+      async () => {
+        await press('Model Button');
+        await press('Sea Ray Models Button');
+        await page.getByTestId('dropdown_modal').getByRole('checkbox').first().click();
+        await apply();
+      },
+    ],
+    [
+      'beam',
+      async () => {
+        await page.getByTestId('beam_dropdown_button').click();
+        await page.getByTestId('beam_input_low').fill('6');
+        await page.getByTestId('beam_input_low').blur();
+      },
+    ],
+  ];
+
+  let before = 6025;
+  for (const [what, choose] of choices) {
+    const counted = nextCount(page);
+    await test.step(what, choose);
+    const count = await counted;
+    await expect(viewButton(page), what).toHaveText(`View ${short(count)} boats`);
+    expect(count, what).toBeLessThanOrEqual(before);
+    expect(count, what).toBeGreaterThan(0);
+    before = count;
+  }
+  expect(before).toBeLessThan(100);
+
+  await viewButton(page).click();
+  await expect(filtersScreen(page)).toHaveCount(0);
+  await expect(results(page, before)).toBeVisible();
+  const { query, body } = (await app.requests(SEARCH)).at(-1)!;
+  expect(Object.fromEntries(new URLSearchParams(query))).toMatchObject({
+    condition: 'used',
+    price: '-900000',
+    fuelType: 'gasoline',
+    multiFacetedBoatTypeClass: '["power",["power-bowrider","power-center"]]',
+  });
+  expect(body).toEqual({
+    specifications: { 'dimensions.beam.value': { gt: 6 }, 'dimensions.beam.unit': 'ft' },
+  });
+});
+
+test('the back key closes what lies on top, and last the results', async ({ app, page }) => {
+  await openResults(app);
+  await openFilters(page);
+  await page.getByRole('button', { name: 'Make Button' }).click();
+  await expect(page.getByTestId('dropdown_modal')).toBeVisible();
+
+  await app.emit('back');
+  await expect(page.getByTestId('dropdown_modal')).toHaveCount(0);
+  await expect(filtersScreen(page)).toBeVisible();
+  await app.emit('back');
+  await expect(filtersScreen(page)).toHaveCount(0);
+  await page.getByTestId('results_sort_button').click();
+  // A sheet that is still rising takes no press.
+  await sheetButton(page).click({ trial: true });
+  await app.emit('back');
+  await expect(sheetButton(page)).toHaveCount(0);
+  await expect(results(page, 25)).toBeVisible();
+  await app.emit('back');
+  await expect(results(page, 25)).toBeHidden();
+});
+
+const QUICK_FILTERS: {
+  chip: string;
+  choose: (page: Page) => Promise<unknown>;
+  asks: Record<string, string>;
+}[] = [
+  {
+    chip: 'Location',
+    choose: (page) => page.getByTestId('location_search_input').fill('33101'),
+    asks: { zip: '33101', distance: '200mi' },
+  },
+  {
+    chip: 'Condition',
+    choose: (page) => page.getByTestId('new_pill').click(),
+    asks: { condition: 'new' },
+  },
+  {
+    chip: 'Length',
+    choose: async (page) => {
+      await page.getByTestId('length_input_low').fill('25');
+      await page.getByTestId('length_input_low').blur();
+    },
+    asks: { length: '25-' },
+  },
+  {
+    chip: 'Year',
+    choose: (page) => page.getByTestId('min_year_picker').selectOption('2023'),
+    asks: { year: '2023-' },
+  },
+  {
+    chip: 'Price',
+    choose: async (page) => {
+      await page.getByTestId('price_input_high').fill('200000');
+      await page.getByTestId('price_input_high').blur();
+    },
+    asks: { price: '-200000' },
+  },
+  {
+    chip: 'Seller Type',
+    choose: (page) => page.getByTestId('dealer_pill').click(),
+    asks: { sellerType: 'dealer' },
+  },
+];
+
+test('a chip opens the sheet of its filter, which counts before it applies', async ({
+  app,
+  page,
+}) => {
+  await openResults(app, { generated: 3000 });
+  for (const { chip, choose, asks } of QUICK_FILTERS) {
+    await test.step(chip, async () => {
+      await page.getByRole('button', { name: chip, exact: true }).click();
+      await expect(sheetButton(page)).toBeEnabled();
+      const counted = nextCount(page);
+      await choose(page);
+      const count = await counted;
+      await expect(sheetButton(page)).toHaveText(`View ${short(count)} boats`);
+      await sheetButton(page).dblclick();
+      await expect(sheetButton(page)).toHaveCount(0);
+      await expect(results(page, count)).toBeVisible();
+      const { query } = (await app.requests(SEARCH)).at(-1)!;
+      expect(Object.fromEntries(new URLSearchParams(query))).toMatchObject(asks);
+    });
+  }
+  const searches = (await app.calls('firebase')).filter(({ args }) => args[0] === 'site_search');
+  expect(searches).toHaveLength(QUICK_FILTERS.length);
+});
+
+test('a sheet that is cancelled changes nothing, the sort sheet sorts', async ({ app, page }) => {
+  await openResults(app);
+  await page.getByRole('button', { name: 'Length', exact: true }).click();
+  await page.getByTestId('length_input_low').fill('30');
+  await page.getByTestId('length_input_low').blur();
+  await page.getByTestId('bottom-tab-footer-cancel').click();
+  await expect(sheetButton(page)).toHaveCount(0);
+  await expect(results(page, 25)).toBeVisible();
+
+  await page.getByTestId('results_sort_button').click();
+  await page.getByRole('radio', { name: 'Price: Low to High' }).click();
+  const sorted = page.waitForRequest((request) => request.url().includes('sort=price-asc'));
+  await sheetButton(page).click();
+  await sorted;
+});
+
+test('a failed count can be mended by the next choice', async ({ app, page }) => {
+  await openResults(app);
+  await openFilters(page);
+  await app.control('POST', 'rules', { path: SEARCH, status: 500, body: {}, times: 3 });
+  await page.getByTestId('new_pill').click();
+  await expect(viewButton(page)).toHaveText('View 0 boats');
+  await expect(viewButton(page)).toBeDisabled();
+  await page.getByTestId('used_pill').click();
+  await expect(viewButton(page)).toBeEnabled();
+});
+
+test('a search needs a name, and a guest an account, to be saved', async ({ app, page }) => {
+  await openResults(app);
+  await page.getByTestId('results_save_button').click();
+  await sheetButton(page).click();
+  await expect(page.getByText('Please name your search before saving it')).toBeVisible();
+  await page.getByTestId('name_input').fill('Bay boats');
+  await sheetButton(page).click();
+  await expect(page.getByTestId('login-modal')).toBeVisible();
+  expect((await app.requests(SAVED_SEARCHES)).filter(({ method }) => method === 'POST')).toEqual(
+    [],
+  );
+});
+
+test('the filters screen saves what it shows, around the device when asked to', async ({
+  app,
+  page,
+}) => {
+  await page.context().grantPermissions(['geolocation']);
+  await page.context().setGeolocation({ latitude: 25.77, longitude: -80.19 });
+  await openResults(app, { isGuest: false });
+  await openFilters(page);
+  await page.getByTestId('used_pill').click();
+  await page.getByTestId('cancel_button').click();
+  await page.getByTestId('name_input').fill('Used near me');
+  await sheetButton(page).dblclick();
+  await expect(filtersScreen(page)).toHaveCount(0);
+
+  const saved = (await app.requests(SAVED_SEARCHES)).filter(({ method }) => method === 'POST');
+  expect(saved.map(({ body }) => body)).toMatchObject([
+    {
+      name: 'Used near me',
+      searchParams: { condition: 'used', distance: '200mi', lat: 25.77, lon: -80.19 },
+    },
+  ]);
+});
