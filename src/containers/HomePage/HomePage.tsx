@@ -1,3 +1,59 @@
-import { PlaceholderScreen } from '@/containers/PlaceholderScreen';
+import { useState } from 'react';
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
 
-export const HomePage = () => <PlaceholderScreen title="Home" />;
+import { ResultsFilters } from '@/containers/Filters/FiltersModal';
+import { ImageRecognitionModal, ImageRecognitionProvider } from '@/containers/ImageSearch';
+import { ScreenLayout } from '@/containers/ScreenLayout';
+import { Wrapper } from '@/shared/components/Wrapper';
+import { BROWSE_BY_TYPE_TITLE } from '@/shared/slices/boats';
+import { legacyColors } from '@/theme';
+import { useNLPSearchFlag } from '@/utils/remoteConfig';
+
+import { Announcement } from './Announcement';
+import { BoatsNearYouSection } from './BoatsNearYouSection';
+import { BrowseTypes } from './BrowseTypes';
+import { HOME_CONTEXT } from './homeContext';
+import { HomeSearch } from './HomeSearch';
+import { HomeSection } from './HomeSection';
+import { LikedBoatsSection } from './LikedBoatsSection';
+import { RecentBoatsSection } from './RecentBoatsSection';
+import { SavedSearchSection } from './SavedSearchSection';
+
+export const HomePage = () => {
+  const { width } = useWindowDimensions();
+  const { isNLPSearchEnabled } = useNLPSearchFlag();
+  const [showsFilters, setShowsFilters] = useState(false);
+
+  return (
+    <ScreenLayout>
+      <ImageRecognitionProvider locationInAppContext={HOME_CONTEXT}>
+        <ImageRecognitionModal />
+        <ResultsFilters
+          displayModal={showsFilters}
+          handleClose={() => setShowsFilters(false)}
+          defaultFilters
+        />
+        <ScrollView
+          testID="home_view"
+          keyboardShouldPersistTaps="handled"
+          contentContainerStyle={styles.content}
+          style={{ backgroundColor: isNLPSearchEnabled ? legacyColors.main : legacyColors.dark }}
+        >
+          <HomeSearch />
+          <Wrapper>
+            <HomeSection testID="browse_by_type" title={BROWSE_BY_TYPE_TITLE} isWide>
+              <BrowseTypes />
+            </HomeSection>
+            <SavedSearchSection />
+            <LikedBoatsSection width={width} />
+            <RecentBoatsSection width={width} onExplore={() => setShowsFilters(true)} />
+            <BoatsNearYouSection width={width} />
+          </Wrapper>
+        </ScrollView>
+        <Announcement />
+      </ImageRecognitionProvider>
+    </ScreenLayout>
+  );
+};
+
+const styles = StyleSheet.create({ content: { flexGrow: 1 } });

@@ -1,4 +1,9 @@
-import { queryOptions, useQuery, type UseQueryOptions } from '@tanstack/react-query';
+import {
+  keepPreviousData,
+  queryOptions,
+  useQuery,
+  type UseQueryOptions,
+} from '@tanstack/react-query';
 
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { DEFAULT_CURRENCY } from '@/shared/constants/units';
@@ -59,8 +64,13 @@ const withBoatTypesOnly = ({ boatsNearYou, browseByType }: HomeData): HomeData =
   browseByType: browseByType.filter(({ name }) => !NO_BOATS.test(name)),
 });
 
-/** The home feed for the device's position. */
+/** The home feed for the device's position; the last one stays until a new position's is there. */
 export const useHomeData = () => {
   const { lat, long: lon } = useAppSelector(({ app }) => app.permissions.location);
-  return useQuery(homeQueryOptions.home({ lat, lon }, { select: withBoatTypesOnly }));
+  return useQuery(
+    homeQueryOptions.home(
+      { lat, lon },
+      { select: withBoatTypesOnly, placeholderData: keepPreviousData },
+    ),
+  );
 };

@@ -6,7 +6,7 @@ import {
 } from './savedSearchCriteria';
 import { getSavedSearchLabel } from './savedSearchLabels';
 
-const entriesOf = (path: string, bodyParams?: object) =>
+const entriesOf = (path: string, bodyParams?: Record<string, unknown>) =>
   formatSavedSearchQuery(path, [], 'mi', undefined, bodyParams)[1];
 const pathOf = (key: string, segments: unknown[]) =>
   `${key}=${encodeURIComponent(segments.map((segment) => JSON.stringify(segment)).join('|'))}`;

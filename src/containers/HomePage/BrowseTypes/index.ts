@@ -1,0 +1,1 @@
+export { BrowseTypes } from './BrowseTypes';

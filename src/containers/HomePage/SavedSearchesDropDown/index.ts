@@ -1,0 +1,1 @@
+export { SavedSearchesDropDown } from './SavedSearchesDropDown';

@@ -1,0 +1,60 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { ACCESSIBILITY_ROLES } from '@/shared/constants/texts';
+import { legacyColors } from '@/theme';
+
+import { TEXT_CONTENT, TYPES, type EmptyType } from './constants';
+
+const NEW_SEARCH = { query: { selectedOptions: DEFAULT_SEARCH_PARAMS }, openFilters: true };
+
+/** Says that a list of saved things is empty, and leads to what could fill it. */
+export const NoneSaved = ({ type = TYPES.LIKES }: { type?: EmptyType }) => {
+  const { title, message, cta } = TEXT_CONTENT[type];
+  const search = () =>
+    navigate(SCREENS.MAIN_TABS, {
+      screen: TAB_NAMES.RESULTS,
+      params: type === TYPES.SEARCH ? NEW_SEARCH : undefined,
+    });
+
+  return (
+    <View testID="none_saved_container" style={styles.container}>
+      <Text style={[styles.text, styles.title]}>{title}</Text>
+      <Text style={styles.text}>{message}</Text>
+      <TouchableOpacity
+        testID={`none_saved_${type}_button`}
+        accessibilityRole={ACCESSIBILITY_ROLES.BUTTON}
+        accessibilityLabel={cta}
+        activeOpacity={0.6}
+        onPress={search}
+        style={styles.button}
+      >
+        <Text style={[styles.text, styles.link]}>{cta}</Text>
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+const { savedBackground, softAccent, text } = legacyColors.color;
+
+const styles = StyleSheet.create({
+  container: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 12,
+    padding: 24,
+    backgroundColor: savedBackground,
+  },
+  text: {
+    color: text,
+    fontFamily: legacyColors.title.family,
+    fontSize: 16,
+    lineHeight: 24,
+    textAlign: 'center',
+  },
+  title: { fontSize: 18, fontWeight: '600' },
+  button: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 16 },
+  link: { color: softAccent, fontWeight: '500' },
+});

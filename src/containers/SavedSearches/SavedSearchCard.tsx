@@ -1,0 +1,118 @@
+import { memo, useMemo, useState } from 'react';
+import { Text, TouchableOpacity, View } from 'react-native';
+
+import { showAlert } from '@/platform/alerts';
+import { Collapsible } from '@/shared/components/ExpansionSection/Collapsible';
+import { icons } from '@/shared/components/icons';
+import { snakeCase } from '@/shared/lib/snakeCase';
+import { legacyColors } from '@/theme';
+
+import { cardStyles, linkColor } from './cardStyles';
+import { UNNAMED } from './constants';
+import { CriteriaRows } from './CriteriaRows';
+import { formatSavedDate, formatSavedSearchFilters } from './formatSavedSearchFilters';
+import type { CardProps } from './types';
+import { useFormatSavedSearchQuery } from './useFormatSavedSearchQuery';
+
+interface Props extends CardProps {
+  deleteSearch?: (idOrRow: string | number) => void;
+}
+
+/** A saved search with its criteria, which can be deleted; a press runs it. */
+export const SavedSearchCard = memo(function SavedSearchCard({
+  search,
+  typesMap,
+  distanceUnit,
+  executeSearch,
+  deleteSearch,
+  idx,
+}: Props) {
+  const [isExpanded, setIsExpanded] = useState(false);
+  const [query, entries] = useFormatSavedSearchQuery(search, typesMap, distanceUnit);
+  const { primaryFields, additionalFields } = useMemo(
+    () => formatSavedSearchFilters(entries),
+    [entries],
+  );
+  const { id, savedDate } = search;
+  const name = search.name || UNNAMED;
+  const idName = snakeCase(search.name ?? '');
+  const Arrow = isExpanded ? icons.UpArrowIcon : icons.DownArrowIcon;
+
+  const askToDelete = () =>
+    showAlert(
+      'Delete Search?',
+      undefined,
+      [
+        { text: 'Delete', style: 'destructive', onPress: () => deleteSearch?.(id ?? idx) },
+        { text: 'Cancel', style: 'cancel' },
+      ],
+      { cancelable: false },
+    );
+
+  return (
+    <TouchableOpacity
+      testID={String(idx)}
+      accessible={false}
+      activeOpacity={0.6}
+      onPress={() => executeSearch(query, search.search)}
+      style={cardStyles.card}
+    >
+      <View style={cardStyles.header}>
+        <Text accessibilityLabel={`${name} Text`} style={cardStyles.title}>
+          {name}
+        </Text>
+        <TouchableOpacity
+          testID={`delete_${idName}_button`}
+          accessibilityRole="button"
+          accessibilityLabel={`Delete ${name} Button`}
+          hitSlop={16}
+          onPress={askToDelete}
+        >
+          <icons.DeleteIcon width={14} height={16} color={legacyColors.grey} />
+        </TouchableOpacity>
+      </View>
+
+      {entries.length === 0 && <Text style={cardStyles.criteria}>No criteria</Text>}
+      <CriteriaRows rows={primaryFields} />
+      <Text accessibilityLabel={`${savedDate} Text`} style={cardStyles.criteria}>
+        {`Date: ${formatSavedDate(savedDate)}`}
+      </Text>
+      <Collapsible open={isExpanded}>
+        <CriteriaRows rows={additionalFields} />
+      </Collapsible>
+
+      <View style={cardStyles.footer}>
+        {additionalFields.length > 0 ? (
+          <TouchableOpacity
+            testID={`view_criteria_${idName}_button`}
+            accessibilityRole="button"
+            aria-expanded={isExpanded}
+            hitSlop={12}
+            onPress={() => setIsExpanded(!isExpanded)}
+            style={cardStyles.footerItem}
+          >
+            <Text style={cardStyles.footerText}>View Criteria</Text>
+            <Arrow
+              width={14}
+              height={15}
+              color={linkColor}
+              testID={isExpanded ? 'collapse_icon' : undefined}
+            />
+          </TouchableOpacity>
+        ) : (
+          <View />
+        )}
+        <View
+          testID={`view_${idName}_results_button`}
+          accessible
+          accessibilityRole="button"
+          accessibilityLabel={`${name} Results Button`}
+          style={cardStyles.footerItem}
+        >
+          <Text style={cardStyles.footerText}>View Results</Text>
+          <icons.SearchIcon width={14} height={15} color={linkColor} />
+        </View>
+      </View>
+    </TouchableOpacity>
+  );
+});

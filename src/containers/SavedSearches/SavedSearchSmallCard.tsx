@@ -1,0 +1,46 @@
+import { memo, useMemo } from 'react';
+import { Text, TouchableOpacity } from 'react-native';
+
+import { generateSavedSearchLabel } from '@/utils/search/savedSearchCriteria';
+
+import { cardStyles } from './cardStyles';
+import { UNNAMED } from './constants';
+import type { CardProps } from './types';
+import { useFormatSavedSearchQuery } from './useFormatSavedSearchQuery';
+
+/** A saved search in two texts; a press runs it. */
+export const SavedSearchSmallCard = memo(function SavedSearchSmallCard({
+  search,
+  typesMap,
+  distanceUnit,
+  executeSearch,
+  idx,
+}: CardProps) {
+  const [query, entries] = useFormatSavedSearchQuery(search, typesMap, distanceUnit);
+  const criteria = useMemo(() => generateSavedSearchLabel(entries), [entries]);
+  const name = search.name || UNNAMED;
+
+  return (
+    <TouchableOpacity
+      testID={`item-${idx}`}
+      accessible={false}
+      accessibilityLabel={criteria}
+      activeOpacity={0.6}
+      onPress={() => executeSearch(query, search.search)}
+      style={[cardStyles.card, cardStyles.smallCard]}
+    >
+      <Text accessibilityLabel={`${name} Text`} numberOfLines={1} style={cardStyles.title}>
+        {name}
+      </Text>
+      <Text
+        accessibilityRole="button"
+        accessibilityLabel={`${criteria} Button`}
+        numberOfLines={3}
+        ellipsizeMode="tail"
+        style={cardStyles.criteria}
+      >
+        {criteria}
+      </Text>
+    </TouchableOpacity>
+  );
+});

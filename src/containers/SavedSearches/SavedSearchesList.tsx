@@ -1,0 +1,55 @@
+import { FlashList } from '@shopify/flash-list';
+
+import type { SavedSearchRecord } from '@/queries/savedSearches';
+import type { SearchSliceState } from '@/shared/slices/search';
+import type { BrowseTypeEntry } from '@/utils/search/typeClass';
+
+import { CARD_TYPE, TYPES, type CardType } from './constants';
+import { NoneSaved } from './NoneSaved';
+import { SavedSearchCard } from './SavedSearchCard';
+import { styles } from './savedListStyles';
+import { SavedSearchSmallCard } from './SavedSearchSmallCard';
+import { useRunSavedSearch } from './useRunSavedSearch';
+
+interface Props {
+  typeOfList?: CardType;
+  savedSearches: readonly SavedSearchRecord[];
+  distanceUnit: string;
+  /** Gets the row where a search has no id. */
+  deleteSavedSearch?: (idOrRow: string | number) => void;
+  /** Makes a search state the current search. */
+  executeSavedSearch: (search: SearchSliceState) => void;
+  typesMap: readonly BrowseTypeEntry[];
+  onCloseModal?: () => void;
+}
+
+/** The saved searches; the one that is pressed is run. */
+export const SavedSearchesList = ({
+  typeOfList = CARD_TYPE.LARGE,
+  savedSearches,
+  distanceUnit,
+  deleteSavedSearch,
+  executeSavedSearch,
+  typesMap,
+  onCloseModal,
+}: Props) => {
+  const executeSearch = useRunSavedSearch({ typesMap, executeSavedSearch, onCloseModal });
+  return (
+    <FlashList
+      testID="saved_searches_view"
+      data={savedSearches}
+      keyExtractor={({ type }, index) => `${type}_${index}`}
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.contentContainer}
+      ListEmptyComponent={<NoneSaved type={TYPES.SEARCH} />}
+      renderItem={({ item, index }) => {
+        const card = { search: item, idx: index, typesMap, distanceUnit, executeSearch };
+        return typeOfList === CARD_TYPE.SMALL ? (
+          <SavedSearchSmallCard {...card} />
+        ) : (
+          <SavedSearchCard {...card} deleteSearch={deleteSavedSearch} />
+        );
+      }}
+    />
+  );
+};

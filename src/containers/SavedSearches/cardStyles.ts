@@ -1,0 +1,37 @@
+import { StyleSheet } from 'react-native';
+
+import { legacyColors } from '@/theme';
+
+const { family: fontFamily } = legacyColors.title;
+const linkColor = legacyColors.color.softAccent;
+
+export { linkColor };
+
+export const cardStyles = StyleSheet.create({
+  card: {
+    marginHorizontal: 12,
+    marginTop: 12,
+    padding: 16,
+    borderWidth: 1,
+    borderColor: legacyColors.border,
+    borderRadius: 10,
+    backgroundColor: legacyColors.card,
+  },
+  smallCard: { minHeight: 101, gap: 6 },
+  header: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
+  title: {
+    flexShrink: 1,
+    flexGrow: 1,
+    color: legacyColors.color.text,
+    fontFamily,
+    fontSize: 16,
+    lineHeight: 22,
+    fontWeight: '600',
+  },
+  criteria: { color: legacyColors.color.greyText, fontFamily, fontSize: 14, lineHeight: 20 },
+  row: { flexDirection: 'row' },
+  value: { flex: 1 },
+  footer: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 12 },
+  footerItem: { flexDirection: 'row', alignItems: 'center', gap: 6 },
+  footerText: { color: linkColor, fontFamily, fontSize: 14, lineHeight: 20 },
+});

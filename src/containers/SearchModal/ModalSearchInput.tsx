@@ -1,0 +1,45 @@
+import type { ComponentProps } from 'react';
+import { StyleSheet, TouchableOpacity } from 'react-native';
+
+import { SearchField } from '@/containers/Filters/SearchField';
+import { useSearchColors, useSearchPlaceholder } from '@/containers/SearchFieldLook';
+import { icons } from '@/shared/components/icons';
+import { useTheme } from '@/theme';
+
+interface Props extends Omit<ComponentProps<typeof SearchField>, 'rightAccessory' | 'textColor'> {
+  /** Without it the input cannot be cleared by a press. */
+  onClear?: () => void;
+}
+
+export const ModalSearchInput = ({ onClear, testID = 'modal_search_input', ...input }: Props) => {
+  const placeholder = useSearchPlaceholder();
+  const fieldColors = useSearchColors();
+  const iconColor = useTheme().colors.basic.icon.default;
+  const clearButton = onClear && input.value && (
+    <TouchableOpacity
+      testID="search_text_input_right_action_button"
+      accessibilityRole="button"
+      accessibilityLabel="Clear Search Input"
+      hitSlop={16}
+      onPress={onClear}
+      style={styles.clear}
+    >
+      <icons.CloseButtonIcon size={15} color={iconColor} />
+    </TouchableOpacity>
+  );
+  return (
+    <SearchField
+      testID={testID}
+      placeholder={placeholder}
+      returnKeyType="search"
+      autoCorrect={false}
+      rightAccessory={clearButton}
+      {...fieldColors}
+      {...input}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  clear: { minWidth: 44, minHeight: 44, alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,44 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { CARD_TYPE, SavedSearchesList } from '@/containers/SavedSearches';
+import type { SavedSearchRecord } from '@/queries/savedSearches';
+import { executeSavedSearch } from '@/shared/slices/search';
+import { useActions, useAppSelector } from '@/store/hooks';
+import { legacyColors } from '@/theme';
+
+import { HEADINGS } from './constants';
+
+interface Props {
+  savedSearches: readonly SavedSearchRecord[];
+  onClose: () => void;
+}
+
+/** What users with saved searches find before they type. */
+export const RecentSavedSearches = ({ savedSearches, onClose }: Props) => (
+  <View style={styles.block}>
+    <Text role="heading" style={styles.heading}>
+      {HEADINGS.SAVED_SEARCHES}
+    </Text>
+    <SavedSearchesList
+      typeOfList={CARD_TYPE.SMALL}
+      savedSearches={savedSearches}
+      typesMap={useAppSelector(({ types }) => types.data)}
+      distanceUnit={useAppSelector(({ settings }) => settings.settings.distance)}
+      executeSavedSearch={useActions(executeSavedSearch)}
+      onCloseModal={onClose}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  block: { flex: 1 },
+  heading: {
+    paddingHorizontal: 16,
+    paddingTop: 8,
+    color: legacyColors.color.text,
+    fontFamily: legacyColors.title.family,
+    fontSize: 16,
+    lineHeight: 24,
+    fontWeight: '800',
+  },
+});

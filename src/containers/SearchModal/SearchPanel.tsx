@@ -1,0 +1,113 @@
+import { useRef, useState, type ComponentRef } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
+import Animated, { FadeIn } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useSavedSearches } from '@/queries/savedSearches';
+import { BackButton } from '@/shared/components/BackButton';
+import { OptimisedModal } from '@/shared/components/OptimisedModal';
+import { clearSearchInput } from '@/shared/slices/search';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { legacyColors, useTheme } from '@/theme';
+import { useNLPSearchFlag } from '@/utils/remoteConfig';
+
+import { FADE_ANIMATION_DURATION, MIN_NLP_INPUT_LENGTH } from './constants';
+import { ModalSearchInput } from './ModalSearchInput';
+import { OptionList } from './OptionList';
+import { RecentSavedSearches } from './RecentSavedSearches';
+import type { HomeSearchOption } from './searchOptions';
+import { useCollapse } from './useCollapse';
+import { useSearchOptions } from './useSearchOptions';
+
+export interface SearchPanelProps {
+  /** The modal has done its work. */
+  handleCancel: () => void;
+  onPress: (option: HomeSearchOption) => void;
+  /** Gets a text in plain words that names no make and no type. */
+  onNLPSubmitPrompt: (prompt: string) => void;
+}
+
+/** The opened search modal: it starts with the words of the current search. */
+export const SearchPanel = ({ handleCancel, onPress, onNLPSubmitPrompt }: SearchPanelProps) => {
+  const dispatch = useAppDispatch();
+  const searchTerm = useAppSelector(({ search }) => search.searchTerm);
+  const [input, setInput] = useState(searchTerm);
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
+  const { collapse, slotStyle } = useCollapse();
+  const { top, bottom } = useSafeAreaInsets();
+  const iconColor = useTheme().colors.basic.icon.default;
+
+  const { data: savedSearches = [] } = useSavedSearches();
+  const { found, suggestions } = useSearchOptions(input);
+  const { isNLPSearchEnabled } = useNLPSearchFlag();
+  const prompt = input.trim();
+  const isPrompt =
+    isNLPSearchEnabled && prompt.length >= MIN_NLP_INPUT_LENGTH && found.length === 0;
+
+  const reset = () => {
+    setInput('');
+    dispatch(clearSearchInput());
+  };
+  const goBack = () => {
+    reset();
+    collapse(handleCancel);
+  };
+  const pick = (option: HomeSearchOption) =>
+    collapse(() => {
+      handleCancel();
+      onPress(option);
+    });
+
+  return (
+    <OptimisedModal
+      testID="home_search_modal"
+      visible
+      transparent
+      animationType="none"
+      statusBarTranslucent
+      navigationBarTranslucent
+      supportedOrientations={['portrait']}
+      onShow={() => field.current?.focus()}
+      onRequestClose={goBack}
+    >
+      <Animated.View
+        entering={FadeIn.delay(50).duration(FADE_ANIMATION_DURATION)}
+        style={[styles.panel, { paddingTop: top, paddingBottom: bottom }]}
+      >
+        <View style={styles.bar}>
+          <Animated.View style={[styles.slot, slotStyle]}>
+            <BackButton testID="home_search_back_button" buttonColor={iconColor} onPress={goBack} />
+          </Animated.View>
+          <ModalSearchInput
+            ref={field}
+            testID="search_boats"
+            accessibilityLabel="Search Input"
+            value={input}
+            onChangeText={setInput}
+            onClear={reset}
+            onSubmitEditing={() => isPrompt && onNLPSubmitPrompt(prompt)}
+            submitBehavior={isPrompt ? 'blurAndSubmit' : 'submit'}
+            style={styles.input}
+          />
+        </View>
+        {input === '' && savedSearches.length > 0 ? (
+          <RecentSavedSearches savedSearches={savedSearches} onClose={handleCancel} />
+        ) : (
+          <OptionList
+            found={found}
+            suggestions={isPrompt ? [] : suggestions}
+            input={input}
+            onPress={pick}
+          />
+        )}
+      </Animated.View>
+    </OptimisedModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, backgroundColor: legacyColors.main },
+  bar: { flexDirection: 'row', alignItems: 'center', height: 70, paddingHorizontal: 12 },
+  slot: { overflow: 'hidden', alignItems: 'flex-start' },
+  input: { flex: 1 },
+});

@@ -1,0 +1,3 @@
+export { HomeSearchModal } from './HomeSearchModal';
+export { HOME_SEARCH_OPTIONS } from './constants';
+export { buildHomeSearchQuery, type HomeSearchOption } from './searchOptions';

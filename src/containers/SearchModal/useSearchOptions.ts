@@ -1,0 +1,49 @@
+import { useMemo } from 'react';
+
+import { searchList } from '@/containers/Filters/typeAhead/searchList';
+import { useFacets } from '@/queries/facets';
+import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { useAppSelector } from '@/store/hooks';
+
+import { ALL_PWCS, HEADINGS } from './constants';
+import {
+  createClassOption,
+  createHeading,
+  createMakeOption,
+  createSuggestions,
+  createWholeTypeOptions,
+  type HomeSearchOption,
+} from './searchOptions';
+
+/** The makes and types that a typed text finds, and the suggestions for who typed none. */
+export const useSearchOptions = (input: string) => {
+  const useCurrentLocation = useAppSelector(({ search }) => search.useCurrentLocation);
+  const settings = useAppSelector((state) => state.settings.settings);
+  const location = useAppSelector(({ app }) => app.permissions.location);
+  const { data } = useFacets({
+    search: { queryParams: DEFAULT_SEARCH_PARAMS, useCurrentLocation },
+    settings,
+    location,
+  });
+
+  const { makes, types, suggestions } = useMemo(() => {
+    const classes = (data?.facets.class ?? []).filter(({ value }) => value !== ALL_PWCS);
+    const wholeTypes = createWholeTypeOptions(classes);
+    return {
+      makes: (data?.facets.make ?? []).map(({ value }) => String(value)),
+      types: [...classes.map(createClassOption), ...wholeTypes],
+      suggestions: createSuggestions(wholeTypes),
+    };
+  }, [data]);
+
+  const found = useMemo((): readonly HomeSearchOption[] => {
+    if (input === '') return [];
+    const foundTypes = searchList(types, input.trim(), { field: 'title' });
+    return [
+      ...searchList(makes, input.trim()).map(createMakeOption),
+      ...(foundTypes.length > 0 ? [createHeading(HEADINGS.TYPE_CLASS), ...foundTypes] : []),
+    ];
+  }, [makes, types, input]);
+
+  return { found, suggestions };
+};
