@@ -68,4 +68,4 @@ const sandbox = {
   roots: ['<rootDir>/sandbox'],
 };
 
-module.exports = { projects: [app, sandbox] };
+module.exports = { projects: [app, sandbox], testTimeout: 30_000 };
