@@ -103,11 +103,9 @@ const plugins: ExpoConfig['plugins'] = [
 ];
 
 if (FIREBASE_SERVICES_FILE) {
-  plugins.push(
-    '@react-native-firebase/app',
-    '@react-native-firebase/crashlytics',
-    '@react-native-firebase/perf',
-  );
+  // Not the plugin of performance monitoring: it would report every address by itself, also those
+  // that name a person.
+  plugins.push('@react-native-firebase/app', '@react-native-firebase/crashlytics');
 }
 if (FACEBOOK_APP_ID) {
   plugins.push([
