@@ -24,6 +24,6 @@ export const HomeSection = ({
 );
 
 const styles = StyleSheet.create({
-  card: { paddingBottom: 12 },
-  narrow: { marginTop: 10, marginHorizontal: 10 },
+  card: { marginTop: 10, paddingBottom: 12 },
+  narrow: { marginHorizontal: 10 },
 });

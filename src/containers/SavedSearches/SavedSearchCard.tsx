@@ -58,7 +58,10 @@ export const SavedSearchCard = memo(function SavedSearchCard({
       style={cardStyles.card}
     >
       <View style={cardStyles.header}>
-        <Text accessibilityLabel={`${name} Text`} style={cardStyles.title}>
+        <Text
+          accessibilityLabel={`${name} Text`}
+          style={[cardStyles.title, cardStyles.headerTitle]}
+        >
           {name}
         </Text>
         <TouchableOpacity

@@ -18,10 +18,9 @@ export const cardStyles = StyleSheet.create({
     backgroundColor: legacyColors.card,
   },
   smallCard: { minHeight: 101, gap: 6 },
+  headerTitle: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   title: {
-    flexShrink: 1,
-    flexGrow: 1,
     color: legacyColors.color.text,
     fontFamily,
     fontSize: 16,

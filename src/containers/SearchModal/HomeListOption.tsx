@@ -21,8 +21,13 @@ const splitAtInput = (label: string, input: string): [string, string, string] =>
   const typed = normalizeSearchText(input).search;
   const start = typed === '' ? -1 : normalizeSearchText(label).search.indexOf(typed);
   if (start < 0) return [label, '', ''];
-  const end = start + input.length;
-  return [label.slice(0, start), label.slice(start, end), label.slice(end)];
+  // Signs are not searched: the letters that are stand further on in the label.
+  const places = label
+    .split('')
+    .flatMap((letter, place) => (normalizeSearchText(letter).search ? place : []));
+  const first = places[start]!;
+  const end = places[start + typed.length - 1]! + 1;
+  return [label.slice(0, first), label.slice(first, end), label.slice(end)];
 };
 
 export const HomeListOption = memo(function HomeListOption({

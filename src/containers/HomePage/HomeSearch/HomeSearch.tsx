@@ -47,5 +47,5 @@ export const HomeSearch = () => {
 };
 
 const styles = StyleSheet.create({
-  gap: { height: 15, backgroundColor: legacyColors.main },
+  gap: { height: 5, backgroundColor: legacyColors.main },
 });
