@@ -97,17 +97,20 @@ test('the header leaves and returns with the finger', async ({ app, page }) => {
   await openResults(app);
   const header = page.getByTestId('search-header');
   const searchBar = header.getByTestId('results_search_bar');
-  const height = async () => Math.round((await header.boundingBox())!.height);
+  const lowerEdge = async () => {
+    const { y, height } = (await header.boundingBox())!;
+    return Math.round(y + height);
+  };
   const drag = (from: number, to: number) =>
     moveFingers(page, [{ from: [200, from], to: [200, to] }], { hold: 100 });
   await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
 
   await drag(700, 400);
-  await expect.poll(height).toBe(45);
+  await expect.poll(lowerEdge).toBe(45);
   await expect(searchBar).not.toBeInViewport();
   await expect(page.getByTestId('results_sort_button')).toBeInViewport();
   await drag(400, 500);
-  await expect.poll(height).toBe(135);
+  await expect.poll(lowerEdge).toBe(135);
   await expect(searchBar).toBeInViewport();
 });
 

@@ -13,13 +13,16 @@ import { getTag, type ListingSummary } from '@/utils/boatListing';
 
 import { MonthlyPaymentToast, useMonthlyPaymentToast } from './MonthlyPaymentToast';
 import { SearchResultsList } from './ResultList';
-import { ResultsSearchHeader } from './ResultsSearchHeader';
+import { HidingHeader, ResultsSearchHeader } from './ResultsSearchHeader';
 import { useResultsPageScroll } from './scroll';
 import { useResultsRoute } from './searchBinding';
 import { useChipActions } from './useChipActions';
 import { useResultsOverlays } from './useResultsOverlays';
 import { useRouteSearchTerm } from './useRouteSearchTerm';
 import { useSearchResults } from './useSearchResults';
+
+/** Up to so many results the header stays where it is. */
+const FEW_RESULTS = 3;
 
 export const ResultsPage = () => {
   const dispatch = useAppDispatch();
@@ -55,32 +58,38 @@ export const ResultsPage = () => {
   const hasFailed = Boolean(results.error) && results.records.length === 0;
   return (
     <View style={styles.page}>
-      <ResultsSearchHeader
-        isInitialLoading={results.isInitialLoading}
-        count={hasFailed ? undefined : results.count}
-        onPressFilter={overlays.openFilters}
-        onPressSave={overlays.openSaveSearch}
-        onPressSort={overlays.openSort}
-        onPressChip={handlePressChip}
-        onRemoveChip={handleRemoveChip}
-      />
-      <SearchResultsList
-        testID="results_view"
-        data={results.records}
-        sponsoredData={results.sponsoredBoats}
-        spotlightAds={results.spotlightAds}
-        searchId={results.searchId}
-        isInitialLoading={results.isInitialLoading}
-        isRefetching={results.isRefetching}
-        isLoadingNextPage={results.isLoadingNextPage}
-        nextPageError={results.error?.message}
-        onEndReached={results.handleEndReached}
-        onRetryNextPage={results.getNextPage}
-        onPressBoat={handleBoatPress}
-        onPressMonthlyPayment={handleMonthlyPaymentPress}
-        getDisplayTag={getTag}
-        onScroll={scrollHandler}
-      />
+      <HidingHeader
+        canHide={results.count > FEW_RESULTS}
+        header={
+          <ResultsSearchHeader
+            isInitialLoading={results.isInitialLoading}
+            count={hasFailed ? undefined : results.count}
+            onPressFilter={overlays.openFilters}
+            onPressSave={overlays.openSaveSearch}
+            onPressSort={overlays.openSort}
+            onPressChip={handlePressChip}
+            onRemoveChip={handleRemoveChip}
+          />
+        }
+      >
+        <SearchResultsList
+          testID="results_view"
+          data={results.records}
+          sponsoredData={results.sponsoredBoats}
+          spotlightAds={results.spotlightAds}
+          searchId={results.searchId}
+          isInitialLoading={results.isInitialLoading}
+          isRefetching={results.isRefetching}
+          isLoadingNextPage={results.isLoadingNextPage}
+          nextPageError={results.error?.message}
+          onEndReached={results.handleEndReached}
+          onRetryNextPage={results.getNextPage}
+          onPressBoat={handleBoatPress}
+          onPressMonthlyPayment={handleMonthlyPaymentPress}
+          getDisplayTag={getTag}
+          onScroll={scrollHandler}
+        />
+      </HidingHeader>
       <MonthlyPaymentToast {...monthlyPaymentToast} onClose={handleOnCloseMonthlyPaymentToast} />
       <ResultsFilters
         displayModal={overlays.filters !== null}

@@ -1,23 +1,14 @@
 import { memo, useEffect, useRef, type ComponentRef } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
-import Animated from 'react-native-reanimated';
 
 import { useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { useNLPSearchFlag } from '@/utils/remoteConfig';
 
 import { ChipsList, NLPEnabledChipsList, useChips, type FilterChip } from '../FilterChips';
-import {
-  SEARCH_HEADER_ANIMATED_HEIGHT,
-  SEARCH_HEADER_STICKY_HEIGHT,
-  searchHeaderFullHeight,
-} from '../scroll';
+import { SEARCH_HEADER_ANIMATED_HEIGHT, SEARCH_HEADER_STICKY_HEIGHT } from '../scroll';
 import { ResultsSearchBar } from './ResultsSearchBar';
 import { ResultsToolbar } from './ResultsToolbar';
-import { useHidingHeader } from './useHidingHeader';
-
-/** Up to so many results the header stays where it is. */
-const FEW_RESULTS = 3;
 
 interface Props {
   isInitialLoading: boolean;
@@ -31,7 +22,7 @@ interface Props {
   testID?: string;
 }
 
-/** What is searched for; all but the last row leaves while the list is pushed up. */
+/** What is searched for, how much was found, and what to do with it. */
 export const ResultsSearchHeader = memo(function ResultsSearchHeader({
   isInitialLoading,
   count,
@@ -45,7 +36,6 @@ export const ResultsSearchHeader = memo(function ResultsSearchHeader({
   const { isNLPSearchEnabled } = useNLPSearchFlag();
   const searchTerm = useAppSelector(({ search }) => search.searchTerm);
   const { chipsList, activeFiltersCount } = useChips();
-  const { panelStyle, movingStyle } = useHidingHeader((count ?? 0) > FEW_RESULTS);
 
   const chipsRow = useRef<ComponentRef<typeof ScrollView>>(null);
   useEffect(() => {
@@ -54,8 +44,8 @@ export const ResultsSearchHeader = memo(function ResultsSearchHeader({
 
   const chips = { ref: chipsRow, chips: chipsList, onSelectChip: onPressChip };
   return (
-    <Animated.View testID={testID} style={[styles.panel, panelStyle]}>
-      <Animated.View style={[styles.moving, movingStyle]}>
+    <View testID={testID} style={styles.panel}>
+      <View style={styles.moving}>
         <ResultsSearchBar
           searchTerm={searchTerm}
           onPress={onPressFilter}
@@ -72,7 +62,7 @@ export const ResultsSearchHeader = memo(function ResultsSearchHeader({
         ) : (
           <ChipsList {...chips} />
         )}
-      </Animated.View>
+      </View>
       <View style={styles.sticky}>
         <ResultsToolbar
           count={count}
@@ -81,25 +71,15 @@ export const ResultsSearchHeader = memo(function ResultsSearchHeader({
           onPressSort={onPressSort}
         />
       </View>
-    </Animated.View>
+    </View>
   );
 });
 
 const styles = StyleSheet.create({
   panel: {
-    zIndex: 1,
-    height: searchHeaderFullHeight,
-    overflow: 'hidden',
     backgroundColor: legacyColors.main,
     boxShadow: '0 2px 4px rgba(0, 0, 0, 0.12)',
   },
   moving: { height: SEARCH_HEADER_ANIMATED_HEIGHT },
-  sticky: {
-    position: 'absolute',
-    right: 0,
-    bottom: 0,
-    left: 0,
-    height: SEARCH_HEADER_STICKY_HEIGHT,
-    backgroundColor: legacyColors.main,
-  },
+  sticky: { height: SEARCH_HEADER_STICKY_HEIGHT },
 });

@@ -1,1 +1,2 @@
+export { HidingHeader } from './HidingHeader';
 export { ResultsSearchHeader } from './ResultsSearchHeader';
