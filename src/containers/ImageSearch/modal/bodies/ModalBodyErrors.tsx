@@ -40,7 +40,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderRadius: 32,
-    backgroundColor: primitiveColors.negative[25],
+    backgroundColor: primitiveColors.negative[50],
   },
   message: {
     fontFamily: legacyColors.fonts.sfProDisplay,
