@@ -85,6 +85,17 @@ test('every request carries the key and headers of its kind, and no others', asy
   ]);
 });
 
+test('a secured request renews the token that later requests carry', async () => {
+  await signInAs('bella.buyer@test.example');
+  const { idToken } = await signIn.currentSession();
+  http.setToken('expired');
+  await sandbox.forgetRequests();
+
+  for (const route of [API_ROUTES.HOME, API_ROUTES.USER, API_ROUTES.HOME]) await http.get(route);
+  const tokens = (await sandbox.requests()).map(({ headers }) => headers.authorization);
+  expect(tokens).toEqual(['expired', idToken, idToken]);
+});
+
 test('the performance service sees where requests go, but not whom they concern', async () => {
   await http.get(`${API_ROUTES.QUESTIONNAIRE}/a%40test.example/questions`);
   expect(testDoor.calls('firebase.startHttpMetric').map(({ args }) => args)).toEqual([
