@@ -137,7 +137,7 @@ export class IterableEventsTracker {
       ...fields,
       userId,
     };
-    for (const tracker of this.trackers) tracker?.trackEvent(name, payload).catch(() => {});
+    for (const tracker of this.trackers) if (tracker) settled(tracker.trackEvent(name, payload));
   }
 
   /** Starts the service once for each user, with a web token for an account. */

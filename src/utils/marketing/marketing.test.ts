@@ -2,6 +2,7 @@ import { navigationRef } from '@/navigation';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { links } from '@/platform/links';
 import { testDoor } from '@/platform/testDoor';
+import { loggers } from '@/utils/logging';
 
 import { connectMarketing } from './connection';
 import { IterableEventsTracker } from './IterableEventsTracker';
@@ -65,6 +66,17 @@ test.each([
     deviceId: expect.any(String),
     userId: expect.stringMatching(userId),
   });
+});
+
+test('an event that the service refuses ends in the log, not at its caller', async () => {
+  const log = jest.spyOn(loggers.iterable, 'error').mockReturnValue();
+  const refusal = new Error('refused');
+  const tracker = start();
+  await settle();
+  trackEvent.mockRejectedValueOnce(refusal);
+  await expect(tracker.trackEvent('login')).resolves.toBeUndefined();
+  await settle();
+  expect(log).toHaveBeenCalledWith(expect.any(String), refusal);
 });
 
 test('the last link is the referrer, but never a return from the sign-in', async () => {
