@@ -15,7 +15,7 @@ export const AnimatedLogo = ({ message }: { message: string }) => (
   <View style={styles.column}>
     <Text style={styles.message}>{message}</Text>
     <View style={styles.circle}>
-      <Animated.View style={styles.water}>
+      <Animated.View style={[styles.water, DRIFT]}>
         <Svg width={2 * WAY} height={SIZE}>
           <Path d={waves(56)} fill={primitiveColors.brand[300]} />
           <Path d={waves(72)} fill={primitiveColors.brand[700]} />
@@ -24,6 +24,13 @@ export const AnimatedLogo = ({ message }: { message: string }) => (
     </View>
   </View>
 );
+
+const DRIFT = {
+  animationName: { to: { transform: [{ translateX: WAY }] } },
+  animationDuration: 2500,
+  animationTimingFunction: 'linear',
+  animationIterationCount: 'infinite',
+} as const;
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', marginTop: '10%', marginBottom: 25 },
@@ -37,12 +44,5 @@ const styles = StyleSheet.create({
     borderColor: legacyColors.dark,
     backgroundColor: legacyColors.card,
   },
-  water: {
-    position: 'absolute',
-    left: -WAY,
-    animationName: { to: { transform: [{ translateX: WAY }] } },
-    animationDuration: 2500,
-    animationTimingFunction: 'linear',
-    animationIterationCount: 'infinite',
-  },
+  water: { position: 'absolute', left: -WAY },
 });
