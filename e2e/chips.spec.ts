@@ -130,3 +130,28 @@ test('a search that failed counts nothing, and a second try finds its boats', as
   await retry.click();
   await expect(countOf(page)).toHaveText('25 results');
 });
+
+test('a new search starts from nothing, and the one behind it stays until it is applied', async ({
+  app,
+  page,
+}) => {
+  await openResults(app);
+  await chip(page, 'Condition').click();
+  await page.getByTestId('used_pill').click();
+  await app.control('POST', 'rules', {
+    path: SEARCH,
+    body: { search: { count: 0, records: [] }, sponsored: { records: [] }, facets: {} },
+    times: 1,
+  });
+  await page.getByTestId('bottom-tab-footer-apply').click();
+  await page.getByTestId('start_new_search_button').click();
+
+  const isChosen = (pill: string) => filtersOf(page).getByTestId(`${pill}_pill`).first();
+  await expect(isChosen('all')).toHaveAttribute('aria-selected', 'true');
+  await filtersOf(page).getByTestId('back_button').click();
+  await expect(filtersOf(page)).toHaveCount(0);
+  await expect(chip(page, 'Used')).toBeVisible();
+
+  await page.getByTestId('results_filter_button').click();
+  await expect(isChosen('used')).toHaveAttribute('aria-selected', 'true');
+});
