@@ -43,7 +43,7 @@ test('after a photo that leads nowhere another one can be tried', async ({ app, 
 
   await page.getByText('Try Again').click();
   await choosePhoto(app);
-  await nextAnswer(app, { drop: true });
+  await nextAnswer(app, { status: 500 });
   await page.getByText('Submit Image').click();
   await expect(page.getByText('Upload Error')).toBeVisible();
   await expect(page.getByText(TROUBLE)).toBeVisible();
