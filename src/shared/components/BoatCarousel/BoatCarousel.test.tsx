@@ -1,13 +1,9 @@
 import { render, screen } from '@testing-library/react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { configureReanimatedLogger, ReanimatedLogLevel } from 'react-native-reanimated';
 
 import { testDoor } from '@/platform/testDoor';
 
 import { BoatCarousel } from './BoatCarousel';
-
-// The carousel names dependencies that only the browser run needs, which is warned about.
-configureReanimatedLogger({ level: ReanimatedLogLevel.error });
 
 const boats = (count: number) =>
   Array.from({ length: count }, (_, index) => ({ id: index + 1, make: 'Scout', year: 2020 }));

@@ -1,6 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { Carousel, type CarouselPanGesture } from 'react-native-reanimated-carousel';
 
 import { useRouteName } from '@/navigation';
 import { buildBoatProductFirebase } from '@/shared/utils/analyticsDetails';
@@ -8,14 +7,13 @@ import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 
 import { Card, type CarouselBoat } from './Card';
 import { EmptyCard, type EmptyCardProps } from './EmptyCard';
+import { LoopingRow } from './LoopingRow';
 import { PaginationDots } from './PaginationDots';
-import { CAROUSEL_HEIGHT, CAROUSEL_HORIZONTAL_PADDING, CAROUSEL_ITEM_WIDTH } from './sizes';
-import { snapMode } from './snapMode';
+import { CAROUSEL_HORIZONTAL_PADDING } from './sizes';
 import { StillRow } from './StillRow';
 import { useReturn } from './useReturn';
 
 const MOST_STILL_BOATS = 3;
-const SWIPE_START = 10;
 
 export interface BoatCarouselProps {
   boats: CarouselBoat[];
@@ -24,12 +22,6 @@ export interface BoatCarouselProps {
   width: number;
   empty?: EmptyCardProps;
 }
-
-/** A vertical drag or a tap starts no swipe, and goes on scrolling the page. */
-const configureSwipe = (gesture: CarouselPanGesture) => {
-  gesture.activeOffsetX([-SWIPE_START, SWIPE_START]);
-  gesture.config.touchAction = 'pan-y';
-};
 
 /** A short list of boats: a still row up to three, a looping carousel from four on. */
 export const BoatCarousel = ({ boats, location, width, empty }: BoatCarouselProps) => {
@@ -72,17 +64,13 @@ export const BoatCarousel = ({ boats, location, width, empty }: BoatCarouselProp
 
   return (
     <View accessibilityLabel={`${location} Carousel Container`} style={styles.container}>
-      <Carousel
+      <LoopingRow
         key={`${location}-${rebuilds}`}
-        loop
-        snapMode={snapMode}
-        data={boats}
-        itemSize={CAROUSEL_ITEM_WIDTH}
-        style={{ width: windowWidth, height: CAROUSEL_HEIGHT }}
-        onConfigurePanGesture={configureSwipe}
-        onSnapToItem={setActiveIndex}
-        renderItem={({ item, index }) => (
-          <Card boat={item} location={location} iteration={index} route={route} />
+        count={boats.length}
+        width={windowWidth}
+        onRest={setActiveIndex}
+        renderCard={(index) => (
+          <Card boat={boats[index]!} location={location} iteration={index} route={route} />
         )}
       />
       <View accessibilityLabel={`${location} Navigation Container`}>

@@ -1,2 +1,0 @@
-/** A fling moves on by one boat. */
-export const snapMode = 'page';
