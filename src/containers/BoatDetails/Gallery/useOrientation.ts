@@ -22,7 +22,8 @@ const isSupported = (name: string): name is OrientationName => supportedOrientat
 
 const fadeAnimation = (value: SharedValue<number>, target: number, duration: number) =>
   new Promise<void>((resolve) => {
-    value.set(withTiming(target, { duration }, () => scheduleOnRN(resolve)));
+    const handleEnd = () => resolve();
+    value.set(withTiming(target, { duration }, () => scheduleOnRN(handleEnd)));
   });
 
 const lock = (name: OrientationName) => {
