@@ -118,7 +118,8 @@ test('every choice is counted, and applying them all finds that many boats', asy
   }
   expect(before).toBeLessThan(100);
 
-  await viewButton(page).click();
+  // The second press must not reach the tab bar beneath.
+  await viewButton(page).dblclick();
   await expect(filtersScreen(page)).toHaveCount(0);
   await expect(results(page, before)).toBeVisible();
   const { query, body } = (await app.requests(SEARCH)).at(-1)!;

@@ -47,13 +47,12 @@ export const Pill = ({
   );
 };
 
-const createStyles = ({ colors, typography, radius, spacing }: Theme) =>
+const createStyles = ({ colors, typography, radius }: Theme) =>
   StyleSheet.create({
     pill: {
       flex: 1,
       alignItems: 'center',
       justifyContent: 'center',
-      paddingHorizontal: spacing.xs,
       borderRadius: radius['2xl'],
     },
     active: {

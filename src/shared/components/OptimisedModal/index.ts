@@ -1,1 +1,2 @@
 export { OptimisedModal } from './OptimisedModal';
+export { PressShield } from './PressShield';
