@@ -6,7 +6,7 @@ import type { ImageSourceObject } from '@/utils/images';
 import { ImageItem } from './ImageItem';
 
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 95 };
-/** In screens: the one that shows, and half of this to either side. */
+/** In screens: the photo that shows and one to either side. */
 const KEPT_DRAWN = 3;
 
 interface Props {
