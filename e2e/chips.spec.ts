@@ -155,3 +155,30 @@ test('a new search starts from nothing, and the one behind it stays until it is 
   await page.getByTestId('results_filter_button').click();
   await expect(isChosen('used')).toHaveAttribute('aria-selected', 'true');
 });
+
+test('a pick replaces the search, a sentence becomes chips, and the last one clears the field', async ({
+  app,
+  page,
+}) => {
+  await openResults(app, 0, PLAIN_WORDS);
+  const field = page.getByTestId('results_search_bar').getByTestId('search_input');
+  const openSearch = () =>
+    page.getByTestId('results_search_bar').getByTestId('search_input_pressable').click();
+
+  await openSearch();
+  await page.getByTestId('home_search_modal').getByText('Scout', { exact: true }).click();
+  await expect(field).toHaveValue('Scout');
+  await expect(chip(page, 'Scout')).toBeVisible();
+
+  await openSearch();
+  await page.getByTestId('search_boats').fill('center console in Newport');
+  await page.getByTestId('search_boats').press('Enter');
+  await expect(chip(page, 'Newport')).toBeVisible();
+  await expect(chip(page, 'Scout')).toHaveCount(0);
+
+  await page.getByRole('button', { name: 'Remove Newport filter' }).click();
+  await expect(field).toHaveValue('center console in Newport');
+  await page.getByRole('button', { name: 'Remove Center Console filter' }).click();
+  await expect(field).toHaveValue('');
+  await expect(countOf(page)).toHaveText('25 results');
+});

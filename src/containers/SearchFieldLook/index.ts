@@ -1,2 +1,3 @@
 export * from './placeholders';
 export * from './useSearchFieldLook';
+export { SearchFieldButton } from './SearchFieldButton';

@@ -53,7 +53,8 @@ const filled = <Item>(items: Item[]): Item[] | undefined => (items.length > 0 ? 
 const rangeOf = (...bounds: (string | undefined)[]) =>
   isRangeUndefined(bounds) ? undefined : bounds.map((bound) => bound ?? '');
 
-const reportToMarketing =
+/** Tells the marketing service what is searched for. */
+export const reportToMarketing =
   (query: FilterQueryParams): AppThunk =>
   (_dispatch, getState) => {
     const { search, app } = getState();

@@ -1,11 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { SearchField } from '@/containers/Filters/SearchField';
-import {
-  useSearchColors,
-  useSearchLeftIcon,
-  useSearchPlaceholder,
-} from '@/containers/SearchFieldLook';
+import { SearchFieldButton } from '@/containers/SearchFieldLook';
 import { useCanNavigateBack } from '@/navigation';
 import { BackButton } from '@/shared/components/BackButton';
 import { FilterButton } from '@/shared/components/FilterButton';
@@ -15,6 +10,8 @@ import { useNLPSearchFlag } from '@/utils/remoteConfig';
 interface Props {
   searchTerm: string;
   onPress: () => void;
+  /** Without it there is no camera. */
+  onPressImageRecognition?: () => void;
   /** Without it the bar has no filter button. */
   onPressFilter?: () => void;
   activeFiltersCount?: number;
@@ -25,6 +22,7 @@ interface Props {
 export const ResultsSearchBar = ({
   searchTerm,
   onPress,
+  onPressImageRecognition,
   onPressFilter,
   activeFiltersCount = 0,
   testID = 'results_search_bar',
@@ -32,33 +30,20 @@ export const ResultsSearchBar = ({
   const canGoBack = useCanNavigateBack();
   const { isNLPSearchEnabled } = useNLPSearchFlag();
   const { colors } = useTheme();
-  const placeholder = useSearchPlaceholder();
-  const leftIcon = useSearchLeftIcon();
-  const fieldColors = useSearchColors();
 
   return (
     <View testID={testID} style={styles.bar}>
       {canGoBack && (
         <BackButton buttonColor={isNLPSearchEnabled ? colors.basic.icon.default : undefined} />
       )}
-      <Pressable
-        testID="search_input_pressable"
-        accessibilityRole="search"
-        accessibilityLabel={searchTerm || placeholder}
+      <SearchFieldButton
+        testID="search_input"
+        searchTerm={searchTerm}
         onPress={onPress}
+        onPressImageRecognition={onPressImageRecognition}
         style={styles.press}
-      >
-        <SearchField
-          testID="search_input"
-          value={searchTerm}
-          placeholder={placeholder}
-          editable={false}
-          caretHidden
-          leftAccessory={leftIcon}
-          style={styles.field}
-          {...fieldColors}
-        />
-      </Pressable>
+        fieldStyle={styles.field}
+      />
       {onPressFilter && (
         <FilterButton
           size={28}

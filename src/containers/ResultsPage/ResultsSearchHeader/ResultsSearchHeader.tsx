@@ -1,14 +1,20 @@
-import { memo, useEffect, useRef, type ComponentRef } from 'react';
+import { memo, useCallback, useEffect, useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
+import { useStartImageSearch } from '@/containers/ImageSearch';
+import { HomeSearchModal } from '@/containers/SearchModal';
+import { useNLPSubmitPrompt } from '@/queries/prompt';
 import { useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
-import { useNLPSearchFlag } from '@/utils/remoteConfig';
+import { NLPOrigin } from '@/utils/analytics';
+import { useImageRecognitionSearchFlag, useNLPSearchFlag } from '@/utils/remoteConfig';
 
 import { ChipsList, NLPEnabledChipsList, useChips, type FilterChip } from '../FilterChips';
 import { SEARCH_HEADER_ANIMATED_HEIGHT, SEARCH_HEADER_STICKY_HEIGHT } from '../scroll';
 import { ResultsSearchBar } from './ResultsSearchBar';
+import { RESULTS_CONTEXT } from './resultsContext';
 import { ResultsToolbar } from './ResultsToolbar';
+import { useApplyPick } from './useApplyPick';
 
 interface Props {
   isInitialLoading: boolean;
@@ -37,6 +43,13 @@ export const ResultsSearchHeader = memo(function ResultsSearchHeader({
   const searchTerm = useAppSelector(({ search }) => search.searchTerm);
   const { chipsList, activeFiltersCount } = useChips();
 
+  const [isSearchOpen, setIsSearchOpen] = useState(false);
+  const closeSearch = useCallback(() => setIsSearchOpen(false), []);
+  const applyPick = useApplyPick();
+  const { handleNLPSubmitPrompt } = useNLPSubmitPrompt(closeSearch, NLPOrigin.Search);
+  const { isImageRecognitionSearchEnabled } = useImageRecognitionSearchFlag();
+  const startImageSearch = useStartImageSearch(RESULTS_CONTEXT);
+
   const chipsRow = useRef<ComponentRef<typeof ScrollView>>(null);
   useEffect(() => {
     if (activeFiltersCount > 0) chipsRow.current?.scrollTo({ x: 0, animated: true });
@@ -48,7 +61,8 @@ export const ResultsSearchHeader = memo(function ResultsSearchHeader({
       <View style={styles.moving}>
         <ResultsSearchBar
           searchTerm={searchTerm}
-          onPress={onPressFilter}
+          onPress={() => setIsSearchOpen(true)}
+          onPressImageRecognition={isImageRecognitionSearchEnabled ? startImageSearch : undefined}
           onPressFilter={isNLPSearchEnabled ? undefined : onPressFilter}
           activeFiltersCount={activeFiltersCount}
         />
@@ -71,6 +85,12 @@ export const ResultsSearchHeader = memo(function ResultsSearchHeader({
           onPressSort={onPressSort}
         />
       </View>
+      <HomeSearchModal
+        visible={isSearchOpen}
+        handleCancel={closeSearch}
+        onPress={applyPick}
+        onNLPSubmitPrompt={handleNLPSubmitPrompt}
+      />
     </View>
   );
 });

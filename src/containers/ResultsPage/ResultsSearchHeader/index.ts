@@ -1,2 +1,3 @@
 export { HidingHeader } from './HidingHeader';
+export { RESULTS_CONTEXT } from './resultsContext';
 export { ResultsSearchHeader } from './ResultsSearchHeader';
