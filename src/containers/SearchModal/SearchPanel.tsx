@@ -1,6 +1,6 @@
 import { useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
-import Animated, { FadeIn } from 'react-native-reanimated';
+import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSavedSearches } from '@/queries/savedSearches';
@@ -70,10 +70,7 @@ export const SearchPanel = ({ handleCancel, onPress, onNLPSubmitPrompt }: Search
       onShow={() => field.current?.focus()}
       onRequestClose={goBack}
     >
-      <Animated.View
-        entering={FadeIn.delay(50).duration(FADE_ANIMATION_DURATION)}
-        style={[styles.panel, { paddingTop: top, paddingBottom: bottom }]}
-      >
+      <Animated.View style={[styles.panel, FADE_IN, { paddingTop: top, paddingBottom: bottom }]}>
         <View style={styles.bar}>
           <Animated.View style={[styles.slot, slotStyle]}>
             <BackButton testID="home_search_back_button" buttonColor={iconColor} onPress={goBack} />
@@ -104,6 +101,14 @@ export const SearchPanel = ({ handleCancel, onPress, onNLPSubmitPrompt }: Search
     </OptimisedModal>
   );
 };
+
+/** The input can take the focus meanwhile, which it could not under an entering animation. */
+const FADE_IN = {
+  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+  animationDelay: 50,
+  animationDuration: FADE_ANIMATION_DURATION,
+  animationFillMode: 'backwards',
+} as const;
 
 const styles = StyleSheet.create({
   panel: { flex: 1, backgroundColor: legacyColors.main },
