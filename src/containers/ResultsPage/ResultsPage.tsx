@@ -92,14 +92,14 @@ export const ResultsPage = () => {
       </HidingHeader>
       <MonthlyPaymentToast {...monthlyPaymentToast} onClose={handleOnCloseMonthlyPaymentToast} />
       <ResultsFilters
-        displayModal={overlays.filters !== null}
-        handleClose={overlays.closeFilters}
+        displayModal={overlays.filters !== undefined}
+        handleClose={overlays.close}
         defaultFilters={overlays.filters?.isNewSearch}
         anchorId={overlays.filters?.anchorId}
       />
       <BottomTabRenderer
         showBottomTab={overlays.sheet}
-        onHide={overlays.closeSheet}
+        onHide={overlays.close}
         query={results.query}
         previousSelectedSort={sort}
         onApplySort={handleApplySort}

@@ -11,37 +11,34 @@ type OpenFilters = {
   /** They begin with the default search, not with the current one. */
   isNewSearch?: boolean;
 };
+type Overlay = { filters?: OpenFilters; sheet?: BottomTabType };
 
-const NEW_SEARCH: OpenFilters = { isNewSearch: true };
+const NEW_SEARCH: Overlay = { filters: { isNewSearch: true } };
 
 /** The filters screen or the sheet that lies over the results. */
 export const useResultsOverlays = () => {
   const { params, setParams } = useResultsRoute();
-  const [pressed, setPressed] = useState<OpenFilters | null>(null);
-  const [sheet, setSheet] = useState<BottomTabType | null>(null);
+  const [pressed, setPressed] = useState<Overlay | null>(null);
 
   const isAskedFor = params.openFilters === true;
-  const closeFilters = useCallback(() => {
+  const close = useCallback(() => {
     setPressed(null);
     if (isAskedFor) setParams({ openFilters: false });
   }, [isAskedFor, setParams]);
 
-  const openPlace = useCallback(
-    ({ anchor, sheet: kind }: { anchor?: FilterAnchorId; sheet?: BottomTabType }) => {
-      if (kind) setSheet(kind);
-      else if (anchor) setPressed({ anchorId: anchor });
-    },
-    [],
-  );
-  const actions = useMemo(
-    () => ({
-      openFilters: () => setPressed({}),
-      openSort: () => setSheet(BOTTOM_TAB_TYPE.SORT),
-      openSaveSearch: () => setSheet(BOTTOM_TAB_TYPE.SAVE_SEARCH),
-      closeSheet: () => setSheet(null),
-    }),
-    [],
-  );
-  const filters = isAskedFor ? NEW_SEARCH : pressed;
-  return { filters, sheet, openPlace, closeFilters, ...actions };
+  const actions = useMemo(() => {
+    // Of two quick presses the first one counts.
+    const open = (overlay: Overlay) => setPressed((current) => current ?? overlay);
+    return {
+      openFilters: () => open({ filters: {} }),
+      openSort: () => open({ sheet: BOTTOM_TAB_TYPE.SORT }),
+      openSaveSearch: () => open({ sheet: BOTTOM_TAB_TYPE.SAVE_SEARCH }),
+      openPlace: ({ anchor, sheet }: { anchor?: FilterAnchorId; sheet?: BottomTabType }) => {
+        if (sheet) open({ sheet });
+        else if (anchor) open({ filters: { anchorId: anchor } });
+      },
+    };
+  }, []);
+  const { filters, sheet = null } = (isAskedFor ? NEW_SEARCH : pressed) ?? {};
+  return { filters, sheet, close, ...actions };
 };
