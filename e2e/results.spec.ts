@@ -1,0 +1,124 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { type App, expect, test } from './app.ts';
+
+const SEARCH = '/app/mobile/search/boat';
+const GAP = 8;
+
+const card = (page: Page, index: number) => page.getByTestId(`boat_result_card_${index}`);
+const countOf = (page: Page) => page.getByTestId('results_title');
+
+async function openResults(app: App, values = {}) {
+  await app.open(values);
+  await app.page.getByTestId('guest_button').click();
+  await app.page.getByRole('button', { name: 'Search Button', exact: true }).click();
+}
+
+/** Scrolls on until the locator is seen; tells how far apart the cards stood on the way. */
+async function scrollTo(page: Page, goal: Locator) {
+  const gaps = new Set<number>();
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    const seen = await page.getByTestId(/^boat_result_card_\d+$/).evaluateAll((cards) =>
+      cards
+        .map((one) => one.getBoundingClientRect())
+        .filter(({ top, bottom }) => bottom > 0 && top < innerHeight)
+        .map(({ top, bottom }) => ({ top, bottom }))
+        .sort((one, other) => one.top - other.top),
+    );
+    seen.slice(1).forEach(({ top }, index) => gaps.add(Math.round(top - seen[index]!.bottom)));
+    await expect(goal).toBeInViewport({ timeout: 1 });
+  }).toPass({ intervals: [20] });
+  return [...gaps];
+}
+
+const pagesAskedFor = async (app: App) =>
+  (await app.requests(SEARCH)).map(({ query }) => new URLSearchParams(query).get('page'));
+
+/** Which calls of the spotlight ad were made. */
+const adCalls = async (app: App) =>
+  (await app.requests(/\/ads\/1103\//)).map(({ path }) => path.split('/').at(-1));
+
+test('promoted boats come first, then every result once, page after page', async ({
+  app,
+  page,
+}) => {
+  await openResults(app, { remoteConfig: { enableAdbutler: 'true' } });
+  for (const [index, text] of ['Pursuit S 288', 'Ranger Tugs R-29 CB', 'Chris-Craft'].entries()) {
+    await expect(card(page, index)).toContainText(text);
+    await expect(card(page, index)).toContainText('Featured');
+  }
+  await expect(card(page, 0)).toContainText('$239,000');
+  await expect(card(page, 0)).toContainText(/Own this boat for \$[\d,]+\/mo/);
+  await expect(card(page, 0)).toContainText('Stuart, FL | Harbor Sample Sales');
+  await expect.poll(() => adCalls(app)).toEqual(['onreceipt', 'onviewport']);
+
+  expect(await scrollTo(page, card(page, 27))).toEqual([GAP]);
+  await expect(card(page, 28)).toHaveCount(0);
+  expect(await pagesAskedFor(app)).toEqual(['1', '2', '3']);
+
+  await page.mouse.wheel(0, -20_000);
+  await card(page, 1).click();
+  await expect.poll(() => adCalls(app)).toEqual(['onreceipt', 'onviewport', 'onclick']);
+});
+
+test('a press on the payment tells what loan it rests on', async ({ app, page }) => {
+  await openResults(app);
+  await card(page, 0).getByTestId('monthly-payment-pressable').click();
+  const toast = page.getByText(/based on a 240 month loan at [\d.]+ APR\.$/);
+  await expect(toast).toBeInViewport();
+  await page.getByTestId('close-button').click();
+  await expect(toast).toHaveCount(0);
+});
+
+test('a further page that fails leaves the boats and can be asked for again', async ({
+  app,
+  page,
+}) => {
+  await openResults(app);
+  await expect(card(page, 0)).toBeVisible();
+  await app.control('POST', 'rules', { path: SEARCH, status: 500 });
+  await scrollTo(page, page.getByText('Try Again?'));
+  await expect(card(page, 11)).toBeVisible();
+
+  await app.control('DELETE', 'rules');
+  await page.getByText('Try Again?').click();
+  await expect(card(page, 12)).toBeVisible();
+});
+
+test('the last choice wins over a slower answer to an earlier one', async ({ app, page }) => {
+  const choose = async (condition: 'new' | 'used') => {
+    await page
+      .getByTestId('search-header')
+      .getByText(/^(Condition|New|Used)$/)
+      .click();
+    await page.getByTestId(`${condition}_pill`).click();
+    await page.getByTestId('bottom-tab-footer-apply').click();
+    await expect(page.getByTestId('bottom_sheet_modal')).toHaveCount(0);
+  };
+  await openResults(app);
+  await expect(countOf(page)).toHaveText('25 results');
+
+  // The first request counts boats for the sheet; the second one is the search itself.
+  let asked = 0;
+  let answer = () => {};
+  const isAnswerDue = new Promise<void>((resolve) => (answer = resolve));
+  await page.route(/condition=used/, async (route) => {
+    asked += 1;
+    if (asked > 1) await isAnswerDue;
+    await route.continue();
+  });
+  await choose('used');
+  await expect(page.getByTestId('loading_skeleton')).toBeVisible();
+  await choose('new');
+  await expect(card(page, 0)).toBeVisible();
+  const found = await countOf(page).innerText();
+
+  const late = page.waitForResponse(/condition=used/);
+  answer();
+  await (await late).finished();
+  await page.waitForTimeout(200);
+  await expect(countOf(page)).toHaveText(found);
+  await expect(page.getByTestId('search-header')).toContainText('New');
+});
