@@ -4,6 +4,7 @@ import {
   getMakesFromMultiFacetedMakeModel,
   getModelsFromMultiFacetedMakeModel,
   hasModelsInMultiFacetedMakeModel,
+  nameOfSlug,
   normalizeMakeModelValue,
   parseMultiFacetedMakeModel,
   stripModelsFromMultiFacetedMakeModel,
@@ -17,6 +18,15 @@ it.each([
   ['- Open -', '--open--'],
 ])('slug of %s', (name, slug) => {
   expect(cleanStringForSearch(name)).toBe(slug);
+});
+
+it.each([
+  ['sea-ray', 'Sea Ray'],
+  ['grady--white', 'Grady-White'],
+  ['bay$sea', 'Bay & Sea'],
+  ['242x', '242x'],
+])('%s reads %s', (slug, name) => {
+  expect(nameOfSlug(slug)).toBe(name);
 });
 
 it.each([

@@ -10,6 +10,14 @@ export const cleanStringForSearch = (name: string): string =>
     .replace(/\s/g, name.includes('&') ? '' : '-')
     .replace(/&/g, '$');
 
+const WRITTEN_AS: Record<string, string> = { '--': '-', '-': ' ', $: ' & ' };
+
+/** A slug for people to read: "grady--white" becomes "Grady-White". */
+export const nameOfSlug = (slug: string): string =>
+  slug
+    .replace(/--|-|\$/g, (mark) => WRITTEN_AS[mark] ?? mark)
+    .replace(/(?<=^|[ -])\w/g, (letter) => letter.toUpperCase());
+
 export const buildMakeModelSegment = (make: string, models?: readonly string[]): string =>
   make ? writeSegment(make, models) : '';
 

@@ -1,6 +1,7 @@
 import {
   buildMakeModelSegment,
   cleanStringForSearch,
+  nameOfSlug,
   parseMultiFacetedMakeModel,
 } from '@/utils/search/makeModel';
 
@@ -50,17 +51,9 @@ export const toggleModel = (
   return new Map(selection).set(makeSlug, isChosen ? others : [...chosen, modelSlug]);
 };
 
-const labelOf = (slug: string): string =>
-  slug
-    .replaceAll('-', ' ')
-    .replaceAll('$', '&')
-    .split(' ')
-    .map((word) => word.charAt(0).toUpperCase() + word.slice(1))
-    .join(' ');
-
 /** The chosen makes, or the chosen models, for display. */
 export const describeSelection = (value: string, isModel: boolean): string =>
   parseMultiFacetedMakeModel(value)
     .flatMap(({ make, models }) => (isModel ? models : make))
-    .map(labelOf)
+    .map(nameOfSlug)
     .join(', ');

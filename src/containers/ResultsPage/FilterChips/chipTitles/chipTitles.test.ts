@@ -30,8 +30,8 @@ it.each([
   [generateEngineTitle('', 'other'), '4+ Engines'],
   [generateCityTitle('', 'florida'), 'florida'],
   [generateCityTitle('miami, tampa', 'florida'), 'City (2)'],
-  [generateMakeModelTitle(`["${LONG_MAKE}"]`), 'A-make-with-a-very-l'],
-  [generateMakeModelTitle(`["${LONG_MAKE}",["x"]]`), 'A-make-with-a-very-long-name - X'],
+  [generateMakeModelTitle(`["${LONG_MAKE}"]`), 'A Make With A Very L'],
+  [generateMakeModelTitle(`["${LONG_MAKE}",["x"]]`), 'A Make With A Very Long Name - X'],
   [generateMakeModelTitle('["yamaha",["x"]]|["scout"]'), 'Make (2) - Model (1)'],
 ])('%s', (title, expected) => {
   expect(title).toBe(expected);

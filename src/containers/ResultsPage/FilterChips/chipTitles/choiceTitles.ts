@@ -1,5 +1,6 @@
 import { CABIN_FILTER_VALUES, SELLER_TYPES } from '@/shared/constants/searchParams';
 import { capitalize } from '@/shared/lib/capitalize';
+import { nameOfSlug } from '@/utils/search/makeModel';
 import { cleanMakes, cleanModels } from '@/utils/search/typeClass';
 
 const MAX_LENGTH = 20;
@@ -77,8 +78,8 @@ export const generateLocationTitle = ({
     : 'Location';
 
 const readMakeModel = (makeModel: string) => ({
-  makes: cleanMakes(makeModel).map(capitalize),
-  models: cleanModels(makeModel).map(capitalize),
+  makes: cleanMakes(makeModel).map(nameOfSlug),
+  models: cleanModels(makeModel).map(nameOfSlug),
 });
 
 export const generateMakeModelTitle = (makeModel: string): string => {
