@@ -1,6 +1,7 @@
 import { useMemo } from 'react';
 
 import { BOTTOM_TAB_TYPE, type BottomTabType } from '@/utils/search/chipIds';
+import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
 import { isQuickFilter, QuickFilterSheet } from '../QuickFilterSheet';
 import {
@@ -8,6 +9,7 @@ import {
   convertSearchParamsToSelectedOptions,
   SaveSearch,
 } from '../SaveSearch';
+import { SavedSearchBottomEdit } from '../SavedSearchBottomEdit';
 import { NewSortingPage } from '../SortSheet';
 import type { BottomTabRendererProps } from './types';
 import { useApplyQuickFilter } from './useApplyQuickFilter';
@@ -18,6 +20,7 @@ interface Props extends Omit<BottomTabRendererProps, 'showBottomTab' | 'onHide'>
 }
 
 const ignore = () => {};
+const NO_TYPES: readonly BrowseTypeEntry[] = [];
 
 export const SheetContent = ({
   kind,
@@ -27,6 +30,11 @@ export const SheetContent = ({
   previousSelectedSort,
   onApplySort = ignore,
   isLikedBoats = false,
+  selectedSavedSearch = null,
+  typesMap = NO_TYPES,
+  distanceUnit = '',
+  onViewResults = ignore,
+  onDeleteSavedSearch = ignore,
 }: Props) => {
   const applyQuickFilter = useApplyQuickFilter();
   const savedOptions = useMemo(
@@ -61,6 +69,17 @@ export const SheetContent = ({
       );
     case BOTTOM_TAB_TYPE.SAVE_SEARCH:
       return <SaveSearch queryOptions={savedOptions} onHide={close} />;
+    case BOTTOM_TAB_TYPE.SAVED_SEARCH_EDIT:
+      return (
+        <SavedSearchBottomEdit
+          selectedSearch={selectedSavedSearch}
+          typesMap={typesMap}
+          distanceUnit={distanceUnit}
+          onClose={close}
+          onViewResults={onViewResults}
+          onDelete={onDeleteSavedSearch}
+        />
+      );
     default:
       return null;
   }

@@ -1,6 +1,7 @@
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 import type { BottomTabType } from '@/utils/search/chipIds';
 import type { SearchApiQuery } from '@/utils/search/searchRequest';
+import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
 import type { FilterQueryParams } from '../filterState';
 
@@ -19,9 +20,10 @@ export interface BottomTabRendererProps {
   onApplySort?: (chosen: { sort: string }) => void;
   isLikedBoats?: boolean;
 
-  /** For "saved_search_edit": the search with its criteria in words. */
+  /** For "saved_search_edit". */
   selectedSavedSearch?: SavedSearchRecord | null;
-  criteria?: string;
+  typesMap?: readonly BrowseTypeEntry[];
+  distanceUnit?: string;
   onViewResults?: () => void;
   onDeleteSavedSearch?: (id: string) => void;
 }

@@ -1,0 +1,1 @@
+export { SavedSearchBottomEdit } from './SavedSearchBottomEdit';
