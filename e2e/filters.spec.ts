@@ -132,6 +132,18 @@ test('every choice is counted, and applying them all finds that many boats', asy
   expect(body).toEqual({
     specifications: { 'dimensions.beam.value': { gt: 6 }, 'dimensions.beam.unit': 'ft' },
   });
+  const events = (await app.calls('firebase')).filter(({ args }) => args[0] === 'site_search');
+  expect(events.map(({ args }) => args[1])).toMatchObject([
+    {
+      search_method: 'Apply Filter',
+      product_class: 'power-bowrider,power-center',
+      product_make: 'sea-ray',
+      price_min: '',
+      price_max: 900000,
+      search_type: '["power"]',
+      seller_type: 'all',
+    },
+  ]);
 });
 
 test('the back key closes what lies on top, and last the results', async ({ app, page }) => {

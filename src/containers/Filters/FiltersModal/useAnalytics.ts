@@ -27,14 +27,10 @@ import {
 } from '@/utils/analytics';
 import { SEARCH_TYPE } from '@/utils/marketing/names';
 import { trackSearchApply } from '@/utils/marketing/track';
-import {
-  cleanClasses,
-  cleanMakes,
-  cleanModels,
-  convertArrayToStringWithLimit,
-} from '@/utils/search/typeClass';
+import { cleanClasses, cleanMakes, convertArrayToStringWithLimit } from '@/utils/search/typeClass';
 
 import type { FilterQueryParams } from '../filterState';
+import { getMarketingNames } from '../getMarketingNames';
 
 type SearchMethod = (typeof SearchMethods)[keyof typeof SearchMethods];
 
@@ -47,8 +43,6 @@ const RANGE_BOUNDS = [
   'yearMin',
   'yearMax',
 ] as const;
-
-const filled = <Item>(items: Item[]): Item[] | undefined => (items.length > 0 ? items : undefined);
 
 const rangeOf = (...bounds: (string | undefined)[]) =>
   isRangeUndefined(bounds) ? undefined : bounds.map((bound) => bound ?? '');
@@ -65,9 +59,7 @@ export const reportToMarketing =
       search_type: SEARCH_TYPE.SEARCH,
       zipCode: query.zip || undefined,
       engine: query.engine || undefined,
-      make: filled(cleanMakes(query.multiFacetedMakeModel)),
-      class: filled(cleanClasses(query.multiFacetedBoatTypeClass)),
-      model: filled(cleanModels(query.multiFacetedMakeModel)),
+      ...getMarketingNames(query),
       year: rangeOf(query.yearMin, query.yearMax),
       price: rangeOf(query.priceMin, query.priceMax),
       length: rangeOf(query.lengthMin, query.lengthMax),

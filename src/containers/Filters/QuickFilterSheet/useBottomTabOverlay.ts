@@ -21,6 +21,8 @@ export type QuickFilterApplyPayload = {
   bodyParams?: SearchBodyParams;
 };
 
+const DEFAULTS: FilterState = DEFAULT_SEARCH_PARAMS;
+
 const pick = (state: FilterState, fields: readonly FilterField[]): FilterState =>
   Object.fromEntries(fields.map((field) => [field, state[field]]));
 
@@ -73,12 +75,16 @@ export const useBottomTabOverlay = (fields: readonly FilterField[]) => {
       (field, value) => setChanges((before) => ({ ...before, [field]: value })),
       [],
     ),
+    /** Whether the search looks around the device stays as it is. */
     reset: useCallback(
       () =>
-        setChanges(({ useCurrentLocation: isNearUser }) => ({
-          ...Object.fromEntries(fields.map((field) => [field, ''])),
-          ...pick(DEFAULT_SEARCH_PARAMS, fields),
-          ...(isNearUser !== undefined && { useCurrentLocation: isNearUser }),
+        setChanges((before) => ({
+          ...before,
+          ...Object.fromEntries(
+            fields
+              .filter((field) => field !== 'useCurrentLocation')
+              .map((field) => [field, DEFAULTS[field] ?? '']),
+          ),
         })),
       [fields],
     ),

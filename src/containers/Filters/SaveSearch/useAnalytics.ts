@@ -4,12 +4,9 @@ import { isRangeUndefined, rangeValueOrUndefined } from '@/shared/utils/ranges';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { branchEvents } from '@/utils/linkAttribution/branchEvents';
 import { trackSearchSave } from '@/utils/marketing/track';
-import { cleanClasses, cleanMakes, cleanModels } from '@/utils/search/typeClass';
 
+import { getMarketingNames } from '../getMarketingNames';
 import type { SavedSearchOptions } from './savedSearchOptions';
-
-/** A list or a range only when it holds something. */
-const filled = <Item>(items: Item[]): Item[] | undefined => (items.length > 0 ? items : undefined);
 
 /** Reports a search that was saved. */
 export const useAnalytics = ({ queryOptions }: { queryOptions: SavedSearchOptions }) => {
@@ -35,9 +32,7 @@ export const useAnalytics = ({ queryOptions }: { queryOptions: SavedSearchOption
       screen: 'ResultsPage',
       zipCode: text('zip') || undefined,
       engine: text('engine') || undefined,
-      make: filled(cleanMakes(text('multiFacetedMakeModel'))),
-      model: filled(cleanModels(text('multiFacetedMakeModel'))),
-      class: filled(cleanClasses(text('multiFacetedBoatTypeClass'))),
+      ...getMarketingNames(queryOptions),
       year: range('year'),
       price: range('price'),
       length: range('length'),

@@ -1,0 +1,78 @@
+/** @jest-environment ./jest/sandboxEnvironment.js */
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { setBodyParams, setQuery, setUseLocation } from '@/shared/slices/search';
+import { store } from '@/store';
+
+import { AppState, queryClient } from '../../../../jest/AppState';
+import { sandbox } from '../../../../jest/sandbox';
+import { QUICK_FILTERS, type QuickFilterId } from './quickFilters';
+import { useBottomTabOverlay } from './useBottomTabOverlay';
+
+const SEARCH = { ...DEFAULT_SEARCH_PARAMS, condition: 'used', zip: '33101', distance: '50' };
+const BEAM = { 'dimensions.beam.value': { gt: 3 }, 'dimensions.beam.unit': 'm' };
+const BODY = { specifications: { ...BEAM, keel: 'fin' }, safety: { seatingCapacity: { gt: 4 } } };
+
+const open = (sheet: QuickFilterId) =>
+  renderHook(() => useBottomTabOverlay(QUICK_FILTERS[sheet].fields), { wrapper: AppState });
+
+beforeEach(async () => {
+  await sandbox.reset();
+  queryClient.clear();
+  await act(() => {
+    store.dispatch(setQuery(SEARCH));
+    store.dispatch(setUseLocation(false));
+    store.dispatch(setBodyParams(BODY));
+  });
+});
+
+test('a sheet changes its own filter and hands on the rest of the search', async () => {
+  const { result } = await open('length');
+  expect(result.current.payload).toEqual({ selectedOptions: SEARCH, useCurrentLocation: false });
+
+  await act(() => result.current.handleChange('lengthMin', '20'));
+  expect(result.current.payload.selectedOptions).toEqual({ ...SEARCH, lengthMin: '20' });
+  await act(() => result.current.reset());
+  expect(result.current.payload.selectedOptions).toEqual(SEARCH);
+});
+
+test('"Reset" of the location leaves the switch', async () => {
+  const { result } = await open('location');
+  await act(() => result.current.reset());
+  expect(result.current.payload).toEqual({
+    selectedOptions: { ...SEARCH, zip: '', distance: '200' },
+    useCurrentLocation: false,
+  });
+  await act(() => result.current.handleChange('useCurrentLocation', true));
+  await act(() => result.current.reset());
+  expect(result.current.payload.useCurrentLocation).toBe(true);
+});
+
+test('the beam keeps its unit until it is changed, and leaves the other specifications', async () => {
+  const { result } = await open('beam');
+  expect(result.current.payload.bodyParams).toEqual(BODY);
+
+  await act(() => result.current.handleChange('beamMax', '12'));
+  expect(result.current.payload.bodyParams).toEqual({
+    ...BODY,
+    specifications: {
+      keel: 'fin',
+      'dimensions.beam.value': { gt: 3, lt: 12 },
+      'dimensions.beam.unit': 'ft',
+    },
+  });
+  await act(() => result.current.reset());
+  expect(result.current.payload.bodyParams).toEqual({ ...BODY, specifications: { keel: 'fin' } });
+});
+
+test('the last count stays while the next one is awaited', async () => {
+  await act(() => store.dispatch(setQuery(DEFAULT_SEARCH_PARAMS)));
+  await act(() => store.dispatch(setBodyParams({})));
+  const { result } = await open('condition');
+  await waitFor(() => expect(result.current.count).toBe(25));
+  await sandbox.rule({ path: '/app/mobile/search/boat', delay: 300 });
+  await act(() => result.current.handleChange('condition', 'new'));
+  expect(result.current.count).toBe(25);
+  await waitFor(() => expect(result.current.count).toBeLessThan(25));
+});
