@@ -2,6 +2,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { SkeletonLoader } from '@/shared/components';
 
+/** The height of a carousel with its dots. */
+export const CAROUSEL_WITH_DOTS = 191;
+
 /** Three cards' worth of a carousel that is on its way. */
 export const CarouselPlaceholder = () => (
   <View testID="carousel_placeholder" style={styles.row}>
@@ -16,8 +19,13 @@ export const CarouselPlaceholder = () => (
 );
 
 const styles = StyleSheet.create({
-  // The height of a carousel with its dots.
-  row: { flexDirection: 'row', justifyContent: 'center', gap: 8, height: 191, overflow: 'hidden' },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'center',
+    gap: 8,
+    height: CAROUSEL_WITH_DOTS,
+    overflow: 'hidden',
+  },
   card: { width: 120, gap: 8 },
   picture: { borderRadius: 8 },
 });

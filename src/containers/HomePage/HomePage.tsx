@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native';
+import { ScrollView, StyleSheet } from 'react-native';
 
 import { ResultsFilters } from '@/containers/Filters/FiltersModal';
 import { ImageRecognitionModal, ImageRecognitionProvider } from '@/containers/ImageSearch';
@@ -20,7 +20,6 @@ import { RecentBoatsSection } from './RecentBoatsSection';
 import { SavedSearchSection } from './SavedSearchSection';
 
 export const HomePage = () => {
-  const { width } = useWindowDimensions();
   const { isNLPSearchEnabled } = useNLPSearchFlag();
   const [showsFilters, setShowsFilters] = useState(false);
 
@@ -45,9 +44,9 @@ export const HomePage = () => {
               <BrowseTypes />
             </HomeSection>
             <SavedSearchSection />
-            <LikedBoatsSection width={width} />
-            <RecentBoatsSection width={width} onExplore={() => setShowsFilters(true)} />
-            <BoatsNearYouSection width={width} />
+            <LikedBoatsSection />
+            <RecentBoatsSection onExplore={() => setShowsFilters(true)} />
+            <BoatsNearYouSection />
           </Wrapper>
         </ScrollView>
         <Announcement />

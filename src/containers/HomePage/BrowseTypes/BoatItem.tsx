@@ -26,7 +26,7 @@ export const BoatItem = ({ type = '', handlePress, image, isWide }: Props) => (
     {image ? (
       <LoadingImage source={image} style={[styles.picture, styles.circle]} />
     ) : (
-      <View style={styles.picture}>
+      <View style={[styles.picture, styles.circle, styles.empty]}>
         <ActivityIndicator size="small" color={legacyColors.accent} />
       </View>
     )}
@@ -40,6 +40,7 @@ const styles = StyleSheet.create({
   tile: { flexGrow: 1, alignItems: 'center', gap: 8, minHeight: 135, marginBottom: 5 },
   picture: { width: 80, height: 80, alignItems: 'center', justifyContent: 'center' },
   circle: { borderRadius: 40 },
+  empty: { backgroundColor: legacyColors.main },
   label: {
     color: legacyColors.font.light,
     fontFamily: legacyColors.title.family,

@@ -1,0 +1,138 @@
+import type { Page } from '@playwright/test';
+
+import { type App, expect, test } from './app.ts';
+import { storeAccount } from './storedAccount.ts';
+
+const SEARCH = '/app/mobile/search/boat';
+const PROMPT = '/quaymart-tpp/ai-provider/search/text';
+const MIAMI = { coords: { latitude: 25.77, longitude: -80.19 }, timestamp: Date.now() };
+
+const home = (page: Page) => page.getByTestId('home_view');
+const openSearch = (page: Page) => home(page).getByTestId('search_input_pressable').click();
+const input = (page: Page) => page.getByTestId('search_boats');
+const results = (page: Page) => page.getByTestId('results_title');
+const carousel = (page: Page, name: string) => page.getByLabel(`${name} Carousel Container`);
+const backHome = (page: Page) =>
+  page.getByRole('button', { name: 'Home Button' }).filter({ visible: true }).click();
+
+async function openHome(app: App, { isGuest = true, ...values }: Record<string, unknown> = {}) {
+  if (!isGuest) await storeAccount(app);
+  await app.open({ 'permissions.location': 'granted', position: MIAMI, ...values });
+  if (isGuest) await app.page.getByTestId('guest_button').click();
+  await expect(home(app.page)).toBeVisible();
+}
+
+/** The last search that a field was part of. */
+async function lastSearchWith(app: App, field: string) {
+  const found = (await app.requests(SEARCH))
+    .map(({ query, body }) => ({ fields: new URLSearchParams(query), body }))
+    .filter(({ fields }) => fields.has(field));
+  return { count: found.length, fields: found.at(-1)?.fields, body: found.at(-1)?.body };
+}
+
+test('a guest finds types and boats near by, and what was looked at last', async ({
+  app,
+  page,
+}) => {
+  await openHome(app);
+  await expect(carousel(page, 'Boats Near You')).toBeVisible();
+  await expect(page.getByTestId('recently_saved_search')).toHaveCount(0);
+  await expect(page.getByTestId('liked_boats')).toHaveCount(0);
+  await expect(page.getByText('Boat Trailers')).toHaveCount(0);
+
+  await page.getByText('EXPLORE').click();
+  await expect(page.getByTestId('search-page-modal')).toBeVisible();
+  await app.emit('back');
+  await page.getByTestId('boats_near_you_card').first().click();
+  await expect(page.getByTestId('vertical_gallery_image_0')).toBeVisible();
+  await app.emit('back');
+  await expect(page.getByTestId('recently_viewed_boats_card')).toHaveCount(1);
+  await page.reload();
+  await expect(page.getByTestId('recently_viewed_boats_card')).toHaveCount(1);
+});
+
+test('without a position the home page says how to get one', async ({ app, page }) => {
+  await openHome(app, { 'permissions.location': 'denied' });
+  await page.getByText('ENABLE LOCATION').click();
+  const opened = (await app.calls('device.links')).filter(({ op }) => op === 'links.open');
+  expect(opened.map(({ args }) => args[0])).toEqual([`${app.sandbox.url}/help/location/`]);
+});
+
+test('a saved search runs with its place and its seats', async ({ app, page }) => {
+  await openHome(app, { isGuest: false });
+  await expect(page.getByText('Recently Saved Search (4)')).toBeVisible();
+  await expect(carousel(page, 'Boats I Like')).toBeVisible();
+
+  await page.getByTestId('saved_search_button').click();
+  await page.getByTestId('dropdown_search_input').fill('BAY');
+  await expect(page.getByText('Near me')).toHaveCount(0);
+  await page.getByText('Bay boats').click();
+  await expect(results(page)).toBeVisible();
+
+  const { fields, body } = await lastSearchWith(app, 'zip');
+  expect(fields?.get('zip')).toBe('33101');
+  expect(fields?.has('lat')).toBe(false);
+  expect(body).toEqual({ safety: { seatingCapacity: { gt: 4 } } });
+});
+
+test('a make is searched by a few letters; a type afterwards forgets it', async ({ app, page }) => {
+  await openHome(app);
+  await openSearch(page);
+  await page.keyboard.type('sea');
+  await page.getByTestId('sea_ray_option').dblclick();
+  await expect(results(page)).toHaveText('2 results');
+  const { count, fields } = await lastSearchWith(app, 'multiFacetedMakeModel');
+  expect(count).toBe(1);
+  expect(fields?.get('multiFacetedMakeModel')).toBe('["sea-ray"]');
+
+  await backHome(page);
+  await page.getByTestId('pontoons_button').click();
+  await expect
+    .poll(() => lastSearchWith(app, 'multiFacetedBoatTypeClass'))
+    .toMatchObject({ count: 1 });
+  const type = await lastSearchWith(app, 'multiFacetedBoatTypeClass');
+  expect(type.fields?.get('multiFacetedBoatTypeClass')).toBe('["power",["power-pontoon"]]');
+  expect(type.fields?.has('multiFacetedMakeModel')).toBe(false);
+});
+
+test('leaving the search by the back key leaves nothing typed', async ({ app, page }) => {
+  await openHome(app);
+  await openSearch(page);
+  await page.getByTestId('scout_option').click();
+  await expect(results(page)).toBeVisible();
+  await backHome(page);
+  await openSearch(page);
+  await expect(input(page)).toHaveValue('Scout');
+  await app.emit('back');
+  await expect(input(page)).toHaveCount(0);
+  await expect(page.getByTestId('search_boat_makes')).toHaveValue('');
+});
+
+test('a sentence is asked about once and becomes one search', async ({ app, page }) => {
+  await openHome(app, { remoteConfig: { enableNlpSearch: 'true' } });
+  await openSearch(page);
+  await input(page).fill('pontoon under 50k with twin outboard');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Twin Outboard')).toBeVisible();
+  await expect(results(page)).toBeVisible();
+
+  expect(await app.requests(PROMPT)).toHaveLength(1);
+  const { count, fields } = await lastSearchWith(app, 'price');
+  expect(count).toBe(1);
+  expect(Object.fromEntries(fields ?? [])).toMatchObject({
+    price: '-50000',
+    engine: 'outboard',
+    numberOfEngines: '2',
+    multiFacetedBoatTypeClass: '["power",["power-pontoon"]]',
+  });
+});
+
+test('a sentence that gets no answer ends in a notice and all boats', async ({ app, page }) => {
+  await app.control('POST', 'rules', { path: PROMPT, status: 500, body: {} });
+  await openHome(app, { remoteConfig: { enableNlpSearch: 'true' } });
+  await openSearch(page);
+  await input(page).fill('something that floats');
+  await page.keyboard.press('Enter');
+  await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
+  await expect(results(page)).toHaveText('16 results');
+});
