@@ -103,6 +103,9 @@ test('leaving the search by the back key leaves nothing typed', async ({ app, pa
   await backHome(page);
   await openSearch(page);
   await expect(input(page)).toHaveValue('Scout');
+  await page.getByTestId('search_text_input_right_action_button').click();
+  await page.keyboard.type('gra');
+  await expect(input(page)).toHaveValue('gra');
   await app.emit('back');
   await expect(input(page)).toHaveCount(0);
   await expect(page.getByTestId('search_boat_makes')).toHaveValue('');

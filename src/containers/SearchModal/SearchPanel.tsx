@@ -48,6 +48,10 @@ export const SearchPanel = ({ handleCancel, onPress, onNLPSubmitPrompt }: Search
     setInput('');
     dispatch(clearSearchInput());
   };
+  const clear = () => {
+    reset();
+    field.current?.focus();
+  };
   const goBack = () => {
     reset();
     collapse(handleCancel);
@@ -81,7 +85,7 @@ export const SearchPanel = ({ handleCancel, onPress, onNLPSubmitPrompt }: Search
             accessibilityLabel="Search Input"
             value={input}
             onChangeText={setInput}
-            onClear={reset}
+            onClear={clear}
             onSubmitEditing={() => isPrompt && onNLPSubmitPrompt(prompt)}
             submitBehavior={isPrompt ? 'blurAndSubmit' : 'submit'}
             style={styles.input}
