@@ -72,7 +72,7 @@ test('names from a link count as their slugs', async () => {
 
 test('a chosen make is cleared before another can be chosen', async () => {
   await show({ start: '["bay$sea"]' });
-  expect(screen.getByText('Bay&sea')).toBeOnTheScreen();
+  expect(screen.getByText('Bay & Sea')).toBeOnTheScreen();
   await press('make_button');
   expect(screen.queryByTestId('dropdown_modal')).toBeNull();
   await fireEvent.press(screen.getByLabelText('Clear Make'));
