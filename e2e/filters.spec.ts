@@ -150,15 +150,14 @@ test('the back key closes what lies on top, and last the results', async ({ app,
   await openResults(app);
   await openFilters(page);
   await page.getByRole('button', { name: 'Make Button' }).click();
-  await expect(page.getByTestId('dropdown_modal')).toBeVisible();
-
+  // What is still on its way up takes no key.
+  await page.getByTestId('apply_filter_button').click({ trial: true });
   await app.emit('back');
   await expect(page.getByTestId('dropdown_modal')).toHaveCount(0);
   await expect(filtersScreen(page)).toBeVisible();
   await app.emit('back');
   await expect(filtersScreen(page)).toHaveCount(0);
   await page.getByTestId('results_sort_button').click();
-  // A sheet that is still rising takes no press.
   await sheetButton(page).click({ trial: true });
   await app.emit('back');
   await expect(sheetButton(page)).toHaveCount(0);
@@ -295,4 +294,15 @@ test('the filters screen saves what it shows, around the device when asked to', 
       searchParams: { condition: 'used', distance: '200mi', lat: 25.77, lon: -80.19 },
     },
   ]);
+});
+
+test('a search that could not be saved is told once', async ({ app, page }) => {
+  await openResults(app, { isGuest: false });
+  await app.control('POST', 'rules', { method: 'POST', path: SAVED_SEARCHES, status: 500 });
+  await page.getByTestId('results_save_button').click();
+  await page.getByTestId('name_input').fill('Bay boats');
+  await page.getByTestId('name_input').press('Enter');
+  await expect(page.getByText('Unable to save your search.')).toHaveCount(1);
+  const events = (await app.calls('firebase')).map(({ args }) => args[0]);
+  expect(events).not.toContain('search_saved');
 });
