@@ -1,1 +1,1 @@
-export { ThemeTestScreen as default } from '@/containers/ThemeTestScreen';
+export { ThemeSamples as default } from '@/containers/ThemeTestScreen/ThemeSamples';
