@@ -43,19 +43,19 @@ export default function Boats() {
       <AdditionalBoats data={BOATS} title="Similar boats" showViewMore />
       <AdditionalBoats data={[]} title="More boats from this dealer" isFromDealer isLoading />
       <AdditionalBoats data={[]} title="My saved search" isSavedSearch />
-      <View style={styles.wide}>
-        <Specimen title="BoatCarousel: looping, three, one, empty">
+      <Specimen title="BoatCarousel: looping, three, one, empty">
+        <View style={styles.carousels}>
           <BoatCarousel {...carousel} boats={BOATS} />
           <BoatCarousel {...carousel} boats={BOATS.slice(0, 3)} />
           <BoatCarousel {...carousel} boats={BOATS.slice(0, 1)} />
           <BoatCarousel {...carousel} boats={[]} empty={EMPTY} />
-        </Specimen>
-      </View>
+        </View>
+      </Specimen>
     </GallerySection>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.lg },
-  wide: { marginHorizontal: -spacing.md },
+  carousels: { gap: spacing.lg, marginHorizontal: -spacing.md },
 });

@@ -1,8 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
 import Anchor from 'lucide-react-native/icons/anchor';
 import { View } from 'react-native';
-import { Provider } from 'react-redux';
 
+import { Body, BodySmall, Caption, H1, H2, H3 } from '@/shared/components/AppText';
 import { FooterButtonBar } from '@/shared/components/FooterButtonBar';
 import { Header } from '@/shared/components/Header';
 import { icons } from '@/shared/components/icons';
@@ -12,7 +12,6 @@ import { ThemedIcon } from '@/shared/components/ThemedIcon';
 import { Title } from '@/shared/components/Title';
 import { Typography } from '@/shared/components/Typography';
 import { UnderlinedLink } from '@/shared/components/UnderlinedLink';
-import { store } from '@/store';
 import { icon, type IconToken } from '@/theme';
 
 import { GallerySection, Specimen } from '../Specimen';
@@ -79,21 +78,27 @@ export default function Labels() {
           </Typography>
         ))}
       </Specimen>
+      <Specimen title="AppText">
+        <H1>H1: find your boat</H1>
+        <H2>H2: find your boat</H2>
+        <H3>H3: find your boat</H3>
+        <Body>Body: find your boat</Body>
+        <BodySmall>BodySmall: find your boat</BodySmall>
+        <Caption color="red">Caption: find your boat</Caption>
+      </Specimen>
       <Specimen title="FooterButtonBar">
-        <Provider store={store}>
-          <View style={{ gap: 16, marginHorizontal: -16 }}>
-            <FooterButtonBar
-              buttonList={[{ text: 'Cancel', variant: 'secondary' }, { text: 'Show 1,204 Boats' }]}
-            />
-            <FooterButtonBar
-              isShadowed={false}
-              buttonList={[
-                { text: 'Save Search', variant: 'tertiary' },
-                { text: 'Apply', disabled: true },
-              ]}
-            />
-          </View>
-        </Provider>
+        <View style={{ gap: 16, marginHorizontal: -16 }}>
+          <FooterButtonBar
+            buttonList={[{ text: 'Cancel', variant: 'secondary' }, { text: 'Show 1,204 Boats' }]}
+          />
+          <FooterButtonBar
+            isShadowed={false}
+            buttonList={[
+              { text: 'Save Search', variant: 'tertiary' },
+              { text: 'Apply', disabled: true },
+            ]}
+          />
+        </View>
       </Specimen>
     </GallerySection>
   );
