@@ -35,7 +35,7 @@ export const Slideshow = ({ images, imageWidth, imageHeight, viewImage }: Props)
         showsHorizontalScrollIndicator={false}
         scrollEventThrottle={10}
         onScroll={onScroll}
-        style={styles.pages}
+        style={[styles.pages, { width: imageWidth }]}
       >
         {images.map(({ url }, index) => (
           <Pressable

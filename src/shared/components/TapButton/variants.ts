@@ -39,7 +39,7 @@ const label: TextStyle = {
 const filled = ({
   background,
   color,
-  border,
+  border = background,
   loader,
 }: {
   background: string;
@@ -50,7 +50,8 @@ const filled = ({
   button: {
     ...pill,
     backgroundColor: background,
-    ...(border && { borderWidth: 1, borderColor: border }),
+    borderWidth: 1,
+    borderColor: border,
   },
   text: { ...label, color },
   loader,

@@ -60,4 +60,4 @@ const LIGHT = {
   animationTimingFunction: 'linear',
 } as const;
 
-const styles = StyleSheet.create({ block: { overflow: 'hidden' } });
+const styles = StyleSheet.create({ block: { overflow: 'hidden', borderRadius: 4 } });

@@ -44,7 +44,7 @@ const { brand, positive, negative, warning } = primitiveColors;
 const { accent, font } = legacyColors;
 
 const ACTIVE_DOT = (
-  <Circle key="active" cx={19} cy={5} r={4.5} fill={accent} stroke={legacyColors.card} />
+  <Circle key="active" cx={20} cy={5} r={3.5} fill={accent} stroke={legacyColors.card} />
 );
 
 export const lineIcons = {

@@ -8,7 +8,7 @@ export const iconSize = ({ size, width, height }: IconProps, ownSize: number) =>
 });
 
 /** One pen for all icons: a small icon gets a finer line, a big one a bolder, never a heavy one. */
-const penWidth = (size: number): number => Math.min(3, 0.75 + size / GRID);
+const penWidth = (size: number): number => Math.min(5, 0.75 + size / GRID);
 
 /** The pen's width in the units of a drawing whose view box is `boxWidth` by `boxHeight`. */
 export const lineWidth = (
