@@ -13,7 +13,6 @@ export const BoatsNearYouSection = () => {
   const isPositionPending = useIsPositionPending();
   return (
     <BoatsSection
-      isWide
       title={BOATS_NEAR_YOU_TITLE}
       isLoading={isLoading || isPlaceholderData || isPositionPending}
       boats={data?.boatsNearYou ?? []}

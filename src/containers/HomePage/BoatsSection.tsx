@@ -26,5 +26,10 @@ export const BoatsSection = ({ boats, location, empty, isLoading, ...section }: 
 };
 
 const styles = StyleSheet.create({
-  room: { alignSelf: 'stretch', justifyContent: 'center', minHeight: CAROUSEL_WITH_DOTS },
+  room: {
+    alignSelf: 'stretch',
+    justifyContent: 'center',
+    minHeight: CAROUSEL_WITH_DOTS,
+    marginBottom: 12,
+  },
 });

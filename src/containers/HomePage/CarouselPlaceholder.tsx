@@ -21,9 +21,9 @@ export const CarouselPlaceholder = () => (
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    justifyContent: 'center',
     gap: 8,
     height: CAROUSEL_WITH_DOTS,
+    paddingLeft: 12,
     overflow: 'hidden',
   },
   card: { width: 120, gap: 8 },

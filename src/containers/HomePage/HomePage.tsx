@@ -40,7 +40,7 @@ export const HomePage = () => {
         >
           <HomeSearch />
           <Wrapper>
-            <HomeSection testID="browse_by_type" title={BROWSE_BY_TYPE_TITLE} isWide>
+            <HomeSection testID="browse_by_type" title={BROWSE_BY_TYPE_TITLE}>
               <BrowseTypes />
             </HomeSection>
             <SavedSearchSection />

@@ -6,24 +6,16 @@ import { Title } from '@/shared/components/Title';
 
 interface Props extends Pick<ComponentProps<typeof Title>, 'title' | 'action' | 'handlePress'> {
   testID?: string;
-  /** Reaches from edge to edge. */
-  isWide?: boolean;
 }
 
-/** A titled card of the home page. */
-export const HomeSection = ({
-  testID,
-  isWide = false,
-  children,
-  ...title
-}: PropsWithChildren<Props>) => (
-  <CardWrapper testID={testID} style={[styles.card, !isWide && styles.narrow]}>
+/** A titled card of the home page, from edge to edge. */
+export const HomeSection = ({ testID, children, ...title }: PropsWithChildren<Props>) => (
+  <CardWrapper testID={testID} style={styles.card}>
     <Title {...title} morePaddingBottom />
     {children}
   </CardWrapper>
 );
 
 const styles = StyleSheet.create({
-  card: { marginTop: 10, paddingBottom: 12 },
-  narrow: { marginHorizontal: 10 },
+  card: { marginTop: 10, borderLeftWidth: 0, borderRightWidth: 0, borderRadius: 0 },
 });

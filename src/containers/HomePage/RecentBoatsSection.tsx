@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react';
+import { useEffect, useEffectEvent, useMemo } from 'react';
 
 import { getRecentBoats } from '@/queries/home';
 import {
@@ -25,9 +25,11 @@ export const RecentBoatsSection = ({ onExplore }: Props) => {
   const boats = useMemo(() => formatRecentBoats(recent), [recent]);
   const isEmpty = recent.length === 0;
 
-  useEffect(() => {
+  const load = useEffectEvent(() => {
     if (isEmpty) void dispatch(getRecentBoats());
-  }, [isEmpty, dispatch]);
+  });
+  // Once: boats that could not be checked or stored must not be asked for over and over.
+  useEffect(() => load(), []);
 
   return (
     <BoatsSection

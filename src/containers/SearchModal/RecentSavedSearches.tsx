@@ -33,7 +33,7 @@ export const RecentSavedSearches = ({ savedSearches, onClose }: Props) => (
 const styles = StyleSheet.create({
   block: { flex: 1 },
   heading: {
-    paddingHorizontal: 16,
+    paddingHorizontal: 12,
     paddingTop: 8,
     color: legacyColors.color.text,
     fontFamily: legacyColors.title.family,

@@ -37,7 +37,14 @@ export const BoatItem = ({ type = '', handlePress, image, isWide }: Props) => (
 );
 
 const styles = StyleSheet.create({
-  tile: { flexGrow: 1, alignItems: 'center', gap: 8, minHeight: 135, marginBottom: 5 },
+  tile: {
+    flexGrow: 1,
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 135,
+    paddingTop: 10,
+    marginBottom: 5,
+  },
   picture: { width: 80, height: 80, alignItems: 'center', justifyContent: 'center' },
   circle: { borderRadius: 40 },
   empty: { backgroundColor: legacyColors.main },
@@ -45,6 +52,7 @@ const styles = StyleSheet.create({
     color: legacyColors.font.light,
     fontFamily: legacyColors.title.family,
     fontSize: 14,
+    paddingHorizontal: 6,
     textAlign: 'center',
   },
 });

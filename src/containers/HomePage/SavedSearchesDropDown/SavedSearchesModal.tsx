@@ -1,5 +1,5 @@
-import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { useRef, useState, type ComponentRef } from 'react';
+import { StyleSheet, TouchableOpacity, View, type TextInput } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SearchField } from '@/containers/Filters/SearchField';
@@ -23,6 +23,7 @@ interface Props {
 /** All saved searches, which a typed name narrows down. */
 export const SavedSearchesModal = ({ isVisible, savedSearches, onClose, ...list }: Props) => {
   const [filter, setFilter] = useState('');
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
   const { top, bottom } = useSafeAreaInsets();
   const wanted = filter.toLowerCase();
 
@@ -34,6 +35,8 @@ export const SavedSearchesModal = ({ isVisible, savedSearches, onClose, ...list 
       statusBarTranslucent
       navigationBarTranslucent
       supportedOrientations={['portrait']}
+      // The keyboard only comes up for a window that is shown.
+      onShow={() => field.current?.focus()}
       onRequestClose={onClose}
     >
       <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
@@ -48,12 +51,12 @@ export const SavedSearchesModal = ({ isVisible, savedSearches, onClose, ...list 
             <icons.CloseButtonIcon size={18} color={legacyColors.grey} />
           </TouchableOpacity>
           <SearchField
+            ref={field}
             testID="dropdown_search_input"
             accessibilityLabel="Type to Search Input"
             placeholder="Type to Search"
             value={filter}
             onChangeText={setFilter}
-            autoFocus
             autoCorrect={false}
             returnKeyType="done"
             style={styles.field}

@@ -59,7 +59,7 @@ export const BoatCarousel = ({ boats, location, width, empty }: BoatCarouselProp
     return <StillRow boats={boats} location={location} route={route} />;
   }
 
-  const windowWidth = Math.round(width - 2 * CAROUSEL_HORIZONTAL_PADDING);
+  const windowWidth = Math.round(width - CAROUSEL_HORIZONTAL_PADDING);
   if (!(windowWidth > 0)) return null;
 
   return (
@@ -80,4 +80,4 @@ export const BoatCarousel = ({ boats, location, width, empty }: BoatCarouselProp
   );
 };
 
-const styles = StyleSheet.create({ container: { alignItems: 'center', gap: 8 } });
+const styles = StyleSheet.create({ container: { alignSelf: 'stretch', gap: 8 } });

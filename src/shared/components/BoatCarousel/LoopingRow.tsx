@@ -15,7 +15,7 @@ import Animated, {
 import { scheduleOnRN } from 'react-native-worklets';
 
 import { getRestingPlace } from './getRestingPlace';
-import { CAROUSEL_HEIGHT, CAROUSEL_ITEM_WIDTH } from './sizes';
+import { CAROUSEL_HEIGHT, CAROUSEL_HORIZONTAL_PADDING, CAROUSEL_ITEM_WIDTH } from './sizes';
 
 const SWIPE_START = 10;
 const SETTLE = { duration: 500, easing: Easing.out(Easing.poly(4)) };
@@ -97,6 +97,10 @@ export const LoopingRow = ({ count, width, renderCard, onRest }: LoopingRowProps
 };
 
 const styles = StyleSheet.create({
-  row: { height: CAROUSEL_HEIGHT, overflow: 'hidden' },
+  row: {
+    height: CAROUSEL_HEIGHT,
+    marginLeft: CAROUSEL_HORIZONTAL_PADDING,
+    overflow: 'hidden',
+  },
   slot: { position: 'absolute', left: 0, top: 0 },
 });

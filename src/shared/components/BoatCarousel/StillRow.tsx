@@ -13,10 +13,7 @@ interface StillRowProps {
 export const StillRow = ({ boats, location, route }: StillRowProps) => {
   const isFull = boats.length === 3;
   return (
-    <View
-      accessibilityLabel={`${location} Static Container`}
-      style={[styles.row, isFull && styles.fullRow]}
-    >
+    <View accessibilityLabel={`${location} Static Container`} style={styles.row}>
       {boats.map((boat, index) => (
         <View key={`${boat.id}-${index}`} style={isFull ? styles.share : styles.slot}>
           <Card boat={boat} location={location} iteration={index} route={route} flexible />
@@ -33,7 +30,6 @@ const styles = StyleSheet.create({
     gap: GAP,
     paddingHorizontal: CAROUSEL_HORIZONTAL_PADDING,
   },
-  fullRow: { paddingHorizontal: 8 },
   slot: { width: BOAT_CARD_WIDTH },
   share: { flex: 1 },
 });
