@@ -13,7 +13,13 @@ import { useModalState } from './useModalState';
 export const ImageRecognitionModal = () => {
   const { isVisible, header, handleClose, ...modal } = useModalState();
   return (
-    <OptimisedModal visible={isVisible} transparent animationType="fade">
+    <OptimisedModal
+      visible={isVisible}
+      transparent
+      animationType="fade"
+      statusBarTranslucent
+      navigationBarTranslucent
+    >
       <SafeAreaView style={styles.window}>
         <Pressable
           testID="background-pressable"
@@ -34,7 +40,7 @@ export const ImageRecognitionModal = () => {
 };
 
 const styles = StyleSheet.create({
-  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center', paddingHorizontal: 16 },
   backdrop: {
     ...StyleSheet.absoluteFill,
     backgroundColor: legacyColors.transparentModalBackground,
