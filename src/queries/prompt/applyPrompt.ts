@@ -1,4 +1,3 @@
-import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/shared/constants/searchParams';
 import {
   setBodyParams,
@@ -6,7 +5,6 @@ import {
   setQuery,
   setUseLocation,
 } from '@/shared/slices/search';
-import { useAppDispatch } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import {
   BEAM_VALUE,
@@ -17,17 +15,10 @@ import {
 
 import { mapNLPParamsToSearchParams } from './mapPromptParams';
 import { resolveNlpLocationFlags, sanitizeNlpLocation } from './promptLocation';
-import type { NLPQueryParams, NLPSearchResponse } from './types';
+import type { NLPSearchResponse } from './types';
 
+type Answer = NLPSearchResponse & Required<Pick<NLPSearchResponse, 'queryParams'>>;
 type AppliedSearch = { selectedOptions: SearchQueryParams; useCurrentLocation?: boolean };
-
-/** Takes bare query parameters as an answer without a body. */
-export const resolveApplyNLPInput = (
-  input: NLPSearchResponse | NLPQueryParams,
-): { queryParams: NLPQueryParams; body?: NLPSearchResponse['body'] } =>
-  isRecord(input) && 'queryParams' in input && input.queryParams !== undefined
-    ? { queryParams: input.queryParams, body: input.body }
-    : { queryParams: input as NLPQueryParams };
 
 const getAppliedFields = (fields: object, { specifications }: SearchBodyParams): string[] => [
   ...Object.entries(fields).flatMap(([name, value]) => (value ? [name] : [])),
@@ -36,7 +27,7 @@ const getAppliedFields = (fields: object, { specifications }: SearchBodyParams):
 
 /** Makes what a prompt means the current search. */
 export const applyPromptAnswer =
-  ({ queryParams, body }: ReturnType<typeof resolveApplyNLPInput>): AppThunk<AppliedSearch> =>
+  ({ queryParams, body }: Answer): AppThunk<AppliedSearch> =>
   (dispatch) => {
     const params = sanitizeNlpLocation(queryParams);
     const fields = mapNLPParamsToSearchParams(params);
@@ -51,13 +42,3 @@ export const applyPromptAnswer =
     dispatch(setUseLocation(wantsCurrentLocation));
     return { selectedOptions, useCurrentLocation: wantsCurrentLocation };
   };
-
-/** Applies an answer and shows its results. */
-export const useApplyNLPFilters = () => {
-  const dispatch = useAppDispatch();
-  const applyNLPFilters = (answer: NLPSearchResponse | NLPQueryParams, searchTerm: string) => {
-    const query = dispatch(applyPromptAnswer(resolveApplyNLPInput(answer)));
-    navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS, params: { query, searchTerm } });
-  };
-  return { applyNLPFilters };
-};

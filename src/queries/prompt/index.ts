@@ -1,4 +1,4 @@
-export { applyPromptAnswer, resolveApplyNLPInput, useApplyNLPFilters } from './applyPrompt';
+export { applyPromptAnswer } from './applyPrompt';
 export { mapNLPParamsToSearchParams } from './mapPromptParams';
 export { resolveNlpLocationFlags, sanitizeNlpLocation } from './promptLocation';
 export * from './promptQuery';

@@ -7,7 +7,6 @@ import {
   applyPromptAnswer,
   fetchNLPSearch,
   mapNLPParamsToSearchParams,
-  resolveApplyNLPInput,
   resolveNlpLocationFlags,
   sanitizeNlpLocation,
   type NLPQueryParams,
@@ -78,8 +77,8 @@ test.each<[NLPQueryParams, NLPQueryParams, boolean, boolean]>([
 });
 
 test('an answer becomes the current search', async () => {
-  const answer = await fetchNLPSearch({ prompt: 'wide boat near me' });
-  const query = store.dispatch(applyPromptAnswer(resolveApplyNLPInput(answer)));
+  const { queryParams = {}, body } = await fetchNLPSearch({ prompt: 'wide boat near me' });
+  const query = store.dispatch(applyPromptAnswer({ queryParams, body }));
   expect(query.useCurrentLocation).toBe(true);
   expect(store.getState().search).toMatchObject({
     nlpAppliedFields: ['beam'],
@@ -87,7 +86,7 @@ test('an answer becomes the current search', async () => {
     bodyParams: { specifications: { 'dimensions.beam.value': { gt: 10 } } },
   });
 
-  store.dispatch(applyPromptAnswer(resolveApplyNLPInput({ price: '-50000', city: 'Miami' })));
+  store.dispatch(applyPromptAnswer({ queryParams: { price: '-50000', city: 'Miami' } }));
   expect(store.getState().search).toMatchObject({
     queryParams: { priceMax: '50000', page: 1 },
     nlpAppliedFields: ['priceMax', 'city'],

@@ -75,7 +75,13 @@ test('a search near the user needs a position', async () => {
 
   await dispatch(getLocationPermissionSuccess({ lat: 25.77, long: -80.19 }));
   await dispatch(setUseLocation(true));
-  expect(shown.query).toMatchObject({ lat: '25.77', lon: '-80.19' });
+  const { query } = shown;
+  expect(query).toMatchObject({ lat: '25.77', lon: '-80.19' });
+
+  await dispatch(getLocationPermissionSuccess({ lat: 25.7701, long: -80.1902 }));
+  expect(shown.query).toBe(query);
+  await dispatch(getLocationPermissionSuccess({ lat: 27.2, long: -80.25 }));
+  expect(shown.query).toMatchObject({ lat: '27.2', lon: '-80.25' });
 });
 
 test('a saved search is shown without touching the main one', async () => {
@@ -103,6 +109,15 @@ describe('a prompt', () => {
       nlpPending: false,
       query: { selectedOptions: { priceMax: '50000' } },
     });
+  });
+
+  test('that names a place still searches near the user who wants that', async () => {
+    await dispatch(getLocationPermissionSuccess({ lat: 25.77, long: -80.19 }));
+    await dispatch(setUseLocation(true));
+    await submit('sea ray under 50k in miami');
+    await waitFor(() => expect(shown.isNLPResolving).toBe(false));
+    expect(shown.query).toMatchObject({ price: '-50000', lat: '25.77', lon: '-80.19' });
+    expect(search().queryParams.city).toBe('');
   });
 
   test('without a useful answer leaves the search and says so', async () => {
