@@ -10,12 +10,13 @@ export const useSearchResults = () => {
   const { query, isNLPResolving } = useSearchQuery();
   const args = { searchQuery: query, routeNameForTracking: name, enabled: !isNLPResolving };
 
-  const { data, error, isLoading, isRefetching, isFetchingNextPage, hasNextPage, fetchNextPage } =
+  const { data, error, isPending, isRefetching, isFetchingNextPage, hasNextPage, fetchNextPage } =
     useSearch(args);
   const { data: sponsoredBoats } = useSponsoredBoats(args);
   const { data: spotlightAds } = useSpotlightAdBoats(args);
 
-  const isInitialLoading = isLoading || isNLPResolving;
+  // Pending, not loading: without a network the first page waits, and has not found nothing.
+  const isInitialLoading = isPending || isNLPResolving;
   const count = data?.pages[0]?.count ?? 0;
   useNLPSearchAnalytics({ isLoading: isInitialLoading, count });
 

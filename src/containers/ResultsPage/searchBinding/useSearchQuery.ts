@@ -7,6 +7,7 @@ import { makeQuery, type SearchApiQuery } from '@/utils/search/searchRequest';
 import { usePendingPrompt } from './usePendingPrompt';
 import { useResultsRoute } from './useResultsRoute';
 import { useShownSearch } from './useShownSearch';
+import { useSteadyLocation } from './useSteadyLocation';
 
 /**
  * The request of a results screen. The store's search slice owns the search: whoever changes it
@@ -19,7 +20,7 @@ export const useSearchQuery = (): { query: SearchApiQuery; isNLPResolving: boole
   const isNLPResolving = usePendingPrompt(useCurrentLocation);
 
   const settings = useAppSelector((state) => state.settings.settings);
-  const location = useAppSelector(({ app }) => app.permissions.location);
+  const location = useSteadyLocation();
   const bodyParams = useAppSelector(({ search }) => search.bodyParams);
   const universalLinkSearch = useAppSelector(({ search }) => search.universalLinkSearch);
 
