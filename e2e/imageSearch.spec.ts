@@ -4,8 +4,11 @@ const ROUTE = '/image-search';
 const PHOTO = { uri: '/img/1001/1.jpg', base64: 'Ym9hdA==' };
 const TROUBLE = "Sorry, we're having trouble processing your image. Please try again.";
 
-const openHome = async (app: App) => {
-  await app.open({ remoteConfig: { enableImageRecognitionSearch: 'true' }, picker: PHOTO });
+const openHome = async (app: App, flags: Record<string, string> = {}) => {
+  await app.open({
+    remoteConfig: { enableImageRecognitionSearch: 'true', ...flags },
+    picker: PHOTO,
+  });
   await app.page.getByTestId('guest_button').click();
 };
 
@@ -32,6 +35,18 @@ test('a photo leads to boats like the one it shows', async ({ app, page }) => {
   expect(await app.requests(ROUTE)).toHaveLength(1);
   const [search] = await app.requests('/app/mobile/search/boat');
   expect(decodeURIComponent(search!.query)).toContain('multiFacetedMakeModel=["sea-ray"]');
+});
+
+test('the results can be searched by a photo too', async ({ app, page }) => {
+  await openHome(app, { enableNlpSearch: 'true' });
+  await page.getByTestId('pontoons_button').click();
+  await expect(page.getByText('Pontoon', { exact: true })).toBeVisible();
+  await page.getByTestId('image_recognition_button').filter({ visible: true }).click();
+  await choosePhoto(app);
+  await page.getByText('Submit Image').click();
+
+  await expect(page.getByTestId('results_title')).toHaveText('2 results');
+  await expect(page.getByText('Pontoon', { exact: true })).toHaveCount(0);
 });
 
 test('after a photo that leads nowhere another one can be tried', async ({ app, page }) => {

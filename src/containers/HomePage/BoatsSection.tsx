@@ -14,7 +14,7 @@ export const BoatsSection = ({ boats, location, empty, isLoading, ...section }: 
   const { width } = useWindowDimensions();
   return (
     <HomeSection {...section}>
-      <View style={styles.room}>
+      <View style={[styles.room, boats.length === 0 && styles.empty]}>
         {isLoading ? (
           <CarouselPlaceholder />
         ) : (
@@ -28,8 +28,8 @@ export const BoatsSection = ({ boats, location, empty, isLoading, ...section }: 
 const styles = StyleSheet.create({
   room: {
     alignSelf: 'stretch',
-    justifyContent: 'center',
     minHeight: CAROUSEL_WITH_DOTS,
     marginBottom: 12,
   },
+  empty: { justifyContent: 'center' },
 });

@@ -26,7 +26,6 @@ export const StillRow = ({ boats, location, route }: StillRowProps) => {
 const styles = StyleSheet.create({
   row: {
     flexDirection: 'row',
-    justifyContent: 'center',
     gap: GAP,
     paddingHorizontal: CAROUSEL_HORIZONTAL_PADDING,
   },
