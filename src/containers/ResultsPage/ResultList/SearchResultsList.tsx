@@ -1,5 +1,5 @@
 import { FlashList, type ListRenderItem } from '@shopify/flash-list';
-import { useCallback, useMemo, type ReactNode } from 'react';
+import { memo, useCallback, useMemo, type ReactNode } from 'react';
 import {
   StyleSheet,
   View,
@@ -58,8 +58,8 @@ const doNothing = () => {};
 const keyOf = (_boat: ListingSummary, index: number) => `search_result_item-${index}`;
 const Separator = () => <View style={styles.separator} />;
 
-/** The results of a search, promoted listings first. */
-export const SearchResultsList = ({
+/** The results of a search, promoted listings first. Redrawn only for what it shows. */
+export const SearchResultsList = memo(function SearchResultsList({
   data,
   sponsoredData = NONE,
   spotlightAds = NONE,
@@ -80,7 +80,7 @@ export const SearchResultsList = ({
   testID = 'search_results_list',
   onScroll,
   isLargerHeart = true,
-}: SearchResultsListProps) => {
+}: SearchResultsListProps) {
   const boats = useMemo(
     () => placeSpotlightAds(data, sponsoredData, spotlightAds),
     [data, sponsoredData, spotlightAds],
@@ -157,7 +157,7 @@ export const SearchResultsList = ({
   };
 
   return <View style={[styles.frame, containerStyle]}>{renderContent()}</View>;
-};
+});
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden', backgroundColor: legacyColors.main },
