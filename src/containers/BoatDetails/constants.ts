@@ -1,12 +1,13 @@
 import { BUTTONS_VARIANTS } from '@/shared/components/TapButton';
 
 export const FOOTER_HEIGHT = 60;
+/** The sheet's space at either side. */
+export const SHEET_INSET = 20;
 
 export const BOAT_INFO_ITEMS = {
   DESCRIPTION: 'DESCRIPTION',
   LOCATION: 'LOCATION',
   ENGINES: 'ENGINES',
-  TANKS: 'TANKS',
 } as const;
 
 export const BOAT_ERRORS = {
@@ -29,7 +30,6 @@ export const SNAP_POINTS_FULL_HEIGHT = '85%';
 
 export const ADDITIONAL_BOATS_TITLES = {
   MORE_FROM_SELLER: 'More From This Seller',
-  MORE_FROM_DEALER: 'More From This Dealer',
   SIMILAR_BOATS: 'Similar Boats',
 } as const;
 

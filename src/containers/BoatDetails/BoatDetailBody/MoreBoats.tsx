@@ -17,7 +17,7 @@ import type { ListingSummary } from '@/utils/boatListing';
 import type { NormalizedBoatDetails } from '@/utils/normalizers';
 import { buildQueryFromBoat } from '@/utils/search/savedSearchParams';
 
-import { ADDITIONAL_BOATS_TITLES } from '../constants';
+import { ADDITIONAL_BOATS_TITLES, SHEET_INSET } from '../constants';
 
 const MOST_SIMILAR_BOATS = 6;
 
@@ -76,6 +76,7 @@ export const MoreBoats = ({ boats, normalizedBoat, isFromDealer }: Props) => {
             : ADDITIONAL_BOATS_TITLES.SIMILAR_BOATS
         }
         data={shown}
+        bleed={SHEET_INSET}
         isFromDealer={isFromDealer}
         onPressViewMore={handleViewMore}
       />

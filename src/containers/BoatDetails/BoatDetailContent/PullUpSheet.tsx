@@ -5,7 +5,7 @@ import Animated from 'react-native-reanimated';
 
 import { legacyColors, semanticColors } from '@/theme';
 
-import { FOOTER_HEIGHT } from '../constants';
+import { FOOTER_HEIGHT, SHEET_INSET } from '../constants';
 import { BODY_TEST_IDS, HANDLE_TEST_ID } from '../testIds';
 import { HANDLE_HEIGHT, usePullUpSheet } from './usePullUpSheet';
 
@@ -77,5 +77,5 @@ const styles = StyleSheet.create({
   },
   handle: { height: HANDLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
   indicator: { width: 36, height: 4, borderRadius: 2, backgroundColor: legacyColors.border },
-  content: { paddingHorizontal: 20, paddingBottom: FOOTER_HEIGHT },
+  content: { paddingHorizontal: SHEET_INSET, paddingBottom: FOOTER_HEIGHT },
 });

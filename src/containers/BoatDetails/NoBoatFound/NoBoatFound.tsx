@@ -7,6 +7,8 @@ import { legacyColors } from '@/theme';
 import { BOAT_ERRORS } from '../constants';
 import { useNoBoatFound } from './useNoBoatFound';
 
+const INSET = 16;
+
 /** In place of a boat that is no longer for sale: others, and a new search. */
 export const NoBoatFound = ({ boatId }: { boatId: string }) => {
   const {
@@ -44,7 +46,7 @@ export const NoBoatFound = ({ boatId }: { boatId: string }) => {
       <View style={styles.rows}>
         {rows.map((row) => (
           <View key={row.testID} style={styles.row}>
-            <AdditionalBoats {...row} />
+            <AdditionalBoats {...row} bleed={INSET} />
           </View>
         ))}
       </View>
@@ -69,6 +71,6 @@ const styles = StyleSheet.create({
     lineHeight: 24,
   },
   rows: { gap: 4 },
-  row: { paddingHorizontal: 16, paddingBottom: 16, backgroundColor: legacyColors.card },
+  row: { paddingHorizontal: INSET, paddingBottom: 16, backgroundColor: legacyColors.card },
   search: { padding: 16, backgroundColor: legacyColors.card },
 });

@@ -9,6 +9,8 @@ import { useNoResultsFound } from './useNoResultsFound';
 const NO_RESULTS =
   "Sorry, we don't have any results matching your search. Please start a new search or continue browsing.";
 
+const INSET = 16;
+
 export const NoResultsFound = () => {
   const {
     data: { boatsNearYou, boatsYouLiked },
@@ -35,6 +37,7 @@ export const NoResultsFound = () => {
             actionTitle="View All"
             data={boatsYouLiked}
             onPressViewMore={onViewMoreLikedBoats}
+            bleed={INSET}
           />
         </View>
       )}
@@ -46,6 +49,7 @@ export const NoResultsFound = () => {
             actionTitle="View All"
             data={boatsNearYou}
             onPressViewMore={onViewMoreNearBoats}
+            bleed={INSET}
           />
         </View>
       )}
@@ -62,5 +66,5 @@ const styles = StyleSheet.create({
     fontSize: 17,
     lineHeight: 24,
   },
-  boats: { paddingHorizontal: 16, paddingBottom: 16, backgroundColor: legacyColors.card },
+  boats: { paddingHorizontal: INSET, paddingBottom: 16, backgroundColor: legacyColors.card },
 });

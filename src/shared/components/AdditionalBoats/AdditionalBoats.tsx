@@ -38,6 +38,8 @@ export interface AdditionalBoatsProps {
   testID?: string;
   skipHeaderRenderer?: boolean;
   contentContainerStyle?: StyleProp<ViewStyle>;
+  /** How far the cards may scroll out beyond the title, to the edges of the screen. */
+  bleed?: number;
   isLoading?: boolean;
 }
 
@@ -69,6 +71,7 @@ export const AdditionalBoats = memo(function AdditionalBoats(props: AdditionalBo
     testID = 'additional_boats',
     skipHeaderRenderer = false,
     contentContainerStyle,
+    bleed = 0,
     isLoading = false,
   } = props;
   const itemListName = listName(props);
@@ -137,7 +140,8 @@ export const AdditionalBoats = memo(function AdditionalBoats(props: AdditionalBo
           keyExtractor={({ id }, index) => `${id}-${index}`}
           initialNumToRender={2}
           showsHorizontalScrollIndicator
-          contentContainerStyle={contentContainerStyle}
+          style={{ marginHorizontal: -bleed }}
+          contentContainerStyle={[{ paddingHorizontal: bleed }, contentContainerStyle]}
           ItemSeparatorComponent={Separator}
           ListFooterComponent={viewAll || undefined}
           ListEmptyComponent={<Text style={styles.empty}>{EMPTY_SEARCH_MESSAGE}</Text>}
