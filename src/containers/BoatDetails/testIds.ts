@@ -9,11 +9,4 @@ export const HANDLE_TEST_ID = 'boat_details_handle';
 export const BODY_TEST_IDS = {
   SCROLL_VIEW: 'pullover_view',
   HEADER: 'boat-details-header-wrapper',
-  CONTACT_FORM: 'contact-form-wrapper-view',
-} as const;
-
-export const ADDITIONAL_BOATS_TEST_IDS = {
-  TITLE: 'additional_boats',
-  CONTAINER: 'additional_boats_container',
-  VIEW_MORE_BUTTON: 'additional_boats_view_more_button',
 } as const;

@@ -34,11 +34,11 @@ const useDetailParams = () => {
 export const useBoat = ({ id, ...options }: QueryOptions & { id: string }) => {
   const queryClient = useQueryClient();
   const params = useDetailParams();
+  // Found once: an unlike while the details are under way must not take it off the page.
+  const standIn = useMemo(() => findStandInBoat(queryClient, id), [queryClient, id]);
   const query = useQuery({
     ...options,
-    ...boatQueryOptions.detail(id, params, {
-      placeholderData: () => findStandInBoat(queryClient, id),
-    }),
+    ...boatQueryOptions.detail(id, params, { placeholderData: standIn }),
   });
   const { data } = query;
 

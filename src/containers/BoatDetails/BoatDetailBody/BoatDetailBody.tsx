@@ -55,7 +55,10 @@ export const BoatDetailBody = ({
       >
         <BoatDetailHeader normalizedBoat={normalizedBoat} />
       </View>
-      <BoatDetailInfo normalizedBoat={normalizedBoat} rating={rating} />
+      <BoatDetailInfo
+        normalizedBoat={normalizedBoat}
+        rating={isPlaceholderData ? undefined : rating}
+      />
       <BoatDetailSections id={boat.id} {...sections} />
       {!isBrokerDealerEnabled && moreBoats}
       {!isPlaceholderData && (

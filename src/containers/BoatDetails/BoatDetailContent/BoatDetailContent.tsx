@@ -24,12 +24,12 @@ export const BoatDetailContent = ({ boatId }: { boatId: string }) => {
   const [headerHeight, setHeaderHeight] = useState(HEADER_HEIGHT_WHILE_LOADING);
 
   const boatIds = boat?.moreBoats ?? [];
-  const { data: related } = useRelatedBoats({ enabled: boatIds.length > 0, boatIds });
+  const { data: related, isLoading } = useRelatedBoats({ enabled: boatIds.length > 0, boatIds });
   const moreBoats = useMemo(() => {
-    if (!boat) return [];
+    if (!boat || isLoading) return [];
     const others = filterDuplicateBoats(boat, related ?? []);
     return others.length > 0 ? others : filterDuplicateBoats(boat, boat.similarBoats ?? []);
-  }, [boat, related]);
+  }, [boat, related, isLoading]);
 
   const handleSettle = (place: BottomSheetState) => {
     const isExpanded = place === BottomSheetState.EXPANDED;

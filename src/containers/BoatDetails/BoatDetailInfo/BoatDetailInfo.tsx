@@ -15,23 +15,26 @@ const fieldsToRender = [
   [LabelEnum.Year, 'year'],
 ] as const;
 
+const NOT_KNOWN_YET = '…';
+
 interface Props {
   normalizedBoat: NormalizedBoatDetails;
-  rating: ReturnType<typeof formatBoatRatings>;
+  /** Missing until the details have arrived. */
+  rating?: ReturnType<typeof formatBoatRatings>;
 }
 
 /** The facts that every buyer asks for first. */
 export const BoatDetailInfo = ({ normalizedBoat, rating }: Props) => (
   <View style={styles.block}>
-    <ThemedText variant="sectionTitle" style={styles.title}>
+    <ThemedText variant="sectionTitle" color={legacyColors.color.gray5} style={styles.title}>
       Boat Details
     </ThemedText>
     {fieldsToRender.map(([label, field]) => {
       const value = normalizedBoat[field];
       return value ? <RenderDetailItem key={label} label={label} value={value} /> : null;
     })}
-    <RenderDetailItem label={LabelEnum.Engines} value={rating.engines ?? 0} />
-    <RenderDetailItem label={LabelEnum.EngineHours} value={rating.engineHours ?? 'N/A'} />
+    <RenderDetailItem label={LabelEnum.Engines} value={rating?.engines ?? NOT_KNOWN_YET} />
+    <RenderDetailItem label={LabelEnum.EngineHours} value={rating?.engineHours ?? NOT_KNOWN_YET} />
     <RenderDetailItem label={LabelEnum.Seller} value={getBoatSellerType(normalizedBoat) || 'N/A'} />
   </View>
 );
@@ -41,7 +44,8 @@ const styles = StyleSheet.create({
     marginTop: 16,
     paddingVertical: 16,
     borderTopWidth: 1,
-    borderTopColor: legacyColors.border,
+    borderBottomWidth: 1,
+    borderColor: legacyColors.border,
   },
   title: { marginBottom: 8 },
 });

@@ -17,7 +17,7 @@ export const BoatDetailsError = ({ children }: PropsWithChildren) => {
           <Pressable
             testID="back_button"
             role="button"
-            accessibilityLabel="Back"
+            accessibilityLabel="Back Button"
             onPress={navigation.goBack}
             style={styles.back}
           >

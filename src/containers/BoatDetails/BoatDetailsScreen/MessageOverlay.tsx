@@ -30,7 +30,7 @@ export const MessageOverlay = ({ boat, handleCloseButton }: Props) => {
           <Pressable
             testID="close_button"
             role="button"
-            accessibilityLabel="Close"
+            accessibilityLabel="Close Button"
             hitSlop={16}
             onPress={handleCloseButton}
             style={styles.close}

@@ -83,7 +83,7 @@ export const FullScreenImageGallery = ({
             <Pressable
               testID="share_button"
               role="button"
-              accessibilityLabel="Share"
+              accessibilityLabel="Share Button"
               hitSlop={8}
               onPress={handleSharePress}
             >

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { legacyColors } from '@/theme';
+import { legacyColors, ThemedText } from '@/theme';
 import {
   ACTION_TYPE,
   DETAILED_PAGE,
@@ -55,9 +55,14 @@ const Calculator = ({
 
   return (
     <View testID="loan_calculator_container" style={styles.card}>
-      <Text accessibilityRole="header" style={styles.title}>
+      <ThemedText
+        accessibilityRole="header"
+        variant="sectionTitle"
+        color={legacyColors.color.gray5}
+        style={styles.title}
+      >
         Payment Calculator
-      </Text>
+      </ThemedText>
       <TabHeader activeTab={activeTab} setActiveTab={setActiveTab} />
       <MonthlyCalculator
         visible={activeTab === TabOptions.MonthlyPayment}
@@ -85,12 +90,5 @@ export const PaymentCalculator = ({ price, ...props }: PaymentCalculatorProps) =
 
 const styles = StyleSheet.create({
   card: { marginBottom: 20 },
-  title: {
-    marginBottom: 12,
-    fontFamily: legacyColors.title.family,
-    fontSize: 18,
-    lineHeight: 24,
-    fontWeight: '600',
-    color: legacyColors.color.gray5,
-  },
+  title: { marginBottom: 12 },
 });
