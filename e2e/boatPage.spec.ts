@@ -17,11 +17,25 @@ const showResults = async ({ page }: App) => {
   await page.getByRole('button', { name: 'Search Button', exact: true }).click();
   await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
 };
+/** Scrolls through the results to a boat, and stops there. */
+const findBoat = async (page: Page, name: string) => {
+  const title = page.getByTestId(/^boat_result_card_/).getByText(name);
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(title).toBeInViewport({ timeout: 100 });
+  }).toPass({ intervals: [50] });
+  return title;
+};
+const openBoat = async (page: Page, name: string) => {
+  await (await findBoat(page, name)).click();
+  await expect(page.getByTestId('boat-details-header-wrapper')).toContainText(name);
+};
 const openFirstBoat = ({ page }: App) => page.getByTestId('boat_result_card_0').click();
 
 test.beforeEach(async ({ app }) => {
   await storeAccount(app);
-  await app.open();
+  await app.open({ remoteConfig: { enableBrandAmp: 'true' } });
   await showResults(app);
 });
 
@@ -65,6 +79,8 @@ test('a liked boat stands there at once', async ({ app, page }) => {
   await openFirstBoat(app);
   await expect(page.getByTestId('boat-details-header-wrapper')).toContainText(title);
   await expect(page.getByTestId('vertical_gallery_image_0')).toBeVisible();
+  // What only the details know is not made up until then.
+  await expect(page.getByTestId('engines_value')).toHaveText('Engines: …');
   expect(await page.getByTestId('loan_calculator_container').count()).toBe(0);
   await expect(page.getByTestId('loan_calculator_container')).toHaveCount(1);
 });
@@ -177,4 +193,67 @@ test('the back key closes the message, then the page', async ({ app, page }) => 
   await expect(page.getByTestId('boat_details_screen')).toBeVisible();
   await app.emit('back');
   await expect(page.getByTestId('boat_details_screen')).toHaveCount(0);
+});
+
+test('back leads to the same place in the list', async ({ page }) => {
+  const title = await findBoat(page, 'Catalina 315');
+  await page.waitForTimeout(500);
+  const place = await title.boundingBox();
+  await title.click();
+  await page.getByTestId('boat_details_screen').getByTestId('back_button').click();
+  await expect(page.getByTestId('boat_details_screen')).toHaveCount(0);
+  expect(await title.boundingBox()).toEqual(place);
+});
+
+test('a hostile description shows its words at once and runs nothing', async ({ page }) => {
+  await openBoat(page, 'Scout 215 Dorado');
+  await sheet(page).click();
+  await page.getByTestId('pressable_description').click();
+  const text = page.getByTestId('rich_text_description');
+  await expect(text).toContainText('She was bought new in Stuart', { timeout: 1000 });
+  await text.getByText('More pictures').click();
+  expect(await page.evaluate(() => 'hostile' in window)).toBe(false);
+  expect(await text.locator('img, script, a').count()).toBe(0);
+});
+
+for (const [name, shown, hidden] of [
+  ['Sea Ray Sundancer 320', 'Similar Boats', /Meet Your Seller|Listed By/],
+  ['Cobalt R8', 'Meet Your Seller', /Listed By/],
+  ['Boston Whaler Outrage 280', 'More From This Seller', /Meet Your Seller|Listed By/],
+  ['Grady White Freedom 235', 'Listed By', /Meet Your Seller/],
+] as const) {
+  test(`the seller of a ${name}: ${shown}`, async ({ page }) => {
+    await openBoat(page, name);
+    await expect(page.getByText(shown)).toBeAttached();
+    await expect(page.getByText(hidden)).toHaveCount(0);
+  });
+}
+
+test('the payment follows what is typed, key by key', async ({ page }) => {
+  await openBoat(page, 'Sea Ray Sundancer 320');
+  await sheet(page).click();
+  const enter = async (field: string, text: string) => {
+    await page.getByTestId(`${field}_input`).fill('');
+    await page.getByTestId(`${field}_input`).pressSequentially(text);
+  };
+  await enter('purchase_price', '40000');
+  await enter('loan_term_months', '180');
+  await expect(page.getByTestId('text_amount_label')).toHaveText('$370.58');
+  await enter('down_payment', '1500.50');
+  await expect(page.getByTestId('down_payment_input')).toHaveValue('1500.50');
+  await expect(page.getByTestId('loan_amount')).toHaveText('$38,499.50');
+});
+
+test('a drag with the mouse presses nothing', async ({ page }) => {
+  await openBoat(page, 'Sea Ray Sundancer 320');
+  await page.waitForTimeout(600);
+  const line = (await page.getByTestId('monthly-payment-pressable').last().boundingBox())!;
+  await page.mouse.move(line.x + 20, line.y + 8);
+  await page.mouse.down();
+  await page.mouse.move(line.x + 20, 300, { steps: 10 });
+  await page.mouse.up();
+  await expect.poll(() => topOf(page)).toBeCloseTo(915 * 0.15, 0);
+  await expect(page.getByTestId('monthly-payment-tooltip')).toHaveCount(0);
+  await page.getByTestId('monthly-payment-pressable').last().click();
+  await expect(page.getByTestId('monthly-payment-tooltip')).toBeVisible();
 });
