@@ -249,6 +249,24 @@ test('a sheet that is cancelled changes nothing, the sort sheet sorts', async ({
   await sorted;
 });
 
+test('"Reset" takes off what is only half typed, too', async ({ app, page }) => {
+  await openResults(app);
+  const zip = page.getByTestId('location_search_input');
+  await openFilters(page);
+  await page.getByTestId('used_pill').click();
+  await zip.fill('3310');
+  await page.getByTestId('reset_button').click();
+  await expect(zip).toHaveValue('');
+  await expect(viewButton(page)).toHaveText('View 25 boats');
+  await page.getByTestId('back_button').click();
+
+  await page.getByRole('button', { name: 'Location', exact: true }).click();
+  await zip.fill('33101');
+  await page.getByRole('button', { name: 'Close sorting options' }).click();
+  await expect(zip).toHaveValue('');
+  await expect(sheetButton(page)).toHaveText('View 25 boats');
+});
+
 test('a failed count can be mended by the next choice', async ({ app, page }) => {
   await openResults(app);
   await openFilters(page);

@@ -4,7 +4,6 @@ import { Keyboard, useWindowDimensions } from 'react-native';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { BottomTabSheet, type BottomTabSheetRef } from '@/shared/components/BottomTabSheet';
 import { getBottomTabTitle } from '@/utils/boatListing/resultsPage';
-import { BOTTOM_TAB_TYPE } from '@/utils/search/chipIds';
 
 import { getSaveSearchMaxDynamicContentSize } from './saveSearchHeight';
 import { SheetContent } from './SheetContent';
@@ -32,15 +31,17 @@ export const BottomTabRenderer = memo(function BottomTabRenderer({
   }, [onHide]);
 
   if (!showBottomTab) return null;
-  const heightCap = getSaveSearchMaxDynamicContentSize(showBottomTab, deviceInfo.apiLevel, height);
   return (
     <BottomTabSheet
       key={showBottomTab}
       ref={sheet}
       title={getBottomTabTitle(showBottomTab)}
       onBottomSheetClose={handleClosed}
-      maxDynamicContentSize={heightCap}
-      scrollEnabled={showBottomTab === BOTTOM_TAB_TYPE.SORT || heightCap !== undefined}
+      maxDynamicContentSize={getSaveSearchMaxDynamicContentSize(
+        showBottomTab,
+        deviceInfo.apiLevel,
+        height,
+      )}
     >
       <SheetContent {...content} kind={showBottomTab} close={close} />
     </BottomTabSheet>

@@ -1,11 +1,11 @@
-import type { PropsWithChildren } from 'react';
+import { Fragment, type PropsWithChildren } from 'react';
 import { ScrollView } from 'react-native';
 
 import { useFilterContext } from '../filterState';
 
 /** Scrolls the filters' sections. */
 export const ContentContainer = ({ children }: PropsWithChildren) => {
-  const { scrollViewRef, lockedScroll } = useFilterContext();
+  const { scrollViewRef, lockedScroll, resetCount } = useFilterContext();
   return (
     <ScrollView
       ref={scrollViewRef}
@@ -15,7 +15,8 @@ export const ContentContainer = ({ children }: PropsWithChildren) => {
       keyboardShouldPersistTaps="handled"
       scrollEnabled={!lockedScroll}
     >
-      {children}
+      {/* A reset drops what is half typed as well. */}
+      <Fragment key={resetCount}>{children}</Fragment>
     </ScrollView>
   );
 };

@@ -14,31 +14,23 @@ export const Header = ({ children }: PropsWithChildren) => (
   <View style={useStyles(createStyles).bar}>{children}</View>
 );
 
-Header.LeftAction = function LeftAction({ testID = 'HeaderLeftAction', ...action }: ActionProps) {
+const Action = ({ side, ...action }: ActionProps & { side: 'left' | 'right' }) => {
   const styles = useStyles(createStyles);
   return (
     <TouchableOpacity
       accessibilityRole="button"
       {...action}
-      testID={testID}
-      style={[styles.action, styles.left]}
+      style={[styles.action, styles[side]]}
     />
   );
 };
 
-Header.RightAction = function RightAction({
-  testID = 'HeaderRightAction',
-  ...action
-}: ActionProps) {
-  const styles = useStyles(createStyles);
-  return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      {...action}
-      testID={testID}
-      style={[styles.action, styles.right]}
-    />
-  );
+Header.LeftAction = function LeftAction(action: ActionProps) {
+  return <Action testID="HeaderLeftAction" {...action} side="left" />;
+};
+
+Header.RightAction = function RightAction(action: ActionProps) {
+  return <Action testID="HeaderRightAction" {...action} side="right" />;
 };
 
 Header.ActionText = function ActionText({ text }: { text: string }) {

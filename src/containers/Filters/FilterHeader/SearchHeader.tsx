@@ -3,7 +3,7 @@ import { icons } from '@/shared/components/icons';
 import { useFilterContext } from '../filterState';
 import { Header } from './Header';
 
-export const RESET_BUTTON_LABEL = 'Reset';
+const RESET_BUTTON_LABEL = 'Reset';
 
 /** Header of the filters screen. */
 export const SearchHeader = () => {

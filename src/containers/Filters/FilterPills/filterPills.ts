@@ -2,7 +2,7 @@ import { OPTIONS } from '@/shared/slices/search';
 
 /** The filters with a few exclusive values, each with the pill that takes it off. */
 export const FILTER_PILLS = {
-  condition: { title: 'Condition', none: 'All' },
+  condition: { title: 'Condition', none: 'All', testID: 'condition-pill-bar' },
   fuelType: { title: 'Fuel Type', none: 'All' },
   engine: { title: 'Engine Type', none: 'All', testID: 'engine-type-pill-bar' },
   numberOfEngines: {

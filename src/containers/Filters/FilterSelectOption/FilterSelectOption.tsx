@@ -1,10 +1,9 @@
-import { FlashList } from '@shopify/flash-list';
 import { useCallback, useState } from 'react';
 
 import { snakeCase } from '@/shared/lib/snakeCase';
 
 import { EditMark, PickerField } from '../PickerField';
-import { ItemRow, PickerPopup } from '../PickerPopup';
+import { CheckList, PickerPopup } from '../PickerPopup';
 
 interface Props {
   title?: string;
@@ -85,20 +84,10 @@ export const FilterSelectOption = ({
           hide();
         }}
       >
-        <FlashList
-          data={options}
-          extraData={chosen}
-          keyExtractor={(option) => option}
-          keyboardDismissMode="on-drag"
-          keyboardShouldPersistTaps="handled"
-          renderItem={({ item }) => (
-            <ItemRow
-              item={item}
-              label={item}
-              enabled={ticked.includes(item)}
-              toggleCheckbox={toggle}
-            />
-          )}
+        <CheckList
+          options={options}
+          isChosen={(option) => ticked.includes(option)}
+          onToggle={toggle}
         />
       </PickerPopup>
     </>

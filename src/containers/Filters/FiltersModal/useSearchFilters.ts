@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 
-import { useFacets } from '@/queries/facets';
 import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
 import { useAppSelector } from '@/store/hooks';
 
@@ -19,6 +18,7 @@ import {
   type FilterState,
   type ShownFilters,
 } from '../filterState';
+import { useSearchCount } from '../useSearchCount';
 
 const TITLE = 'Filters';
 
@@ -45,23 +45,18 @@ export interface SearchFiltersOptions {
   anchorId?: FilterAnchorId;
 }
 
-/** What an edited search finds, and what it can still be narrowed to. */
+/** The count of the search as it would be applied now. */
 const useCount = (state: FilterState) => {
   const bodyParams = useAppSelector(({ search }) => search.bodyParams);
-  const settings = useAppSelector((store) => store.settings.settings);
-  const location = useAppSelector(({ app }) => app.permissions.location);
+  const lengthUnit = useAppSelector(({ settings }) => settings.settings.length);
   const resolved = useMemo(
-    () => resolveFilterState(state, bodyParams, settings.length),
-    [state, bodyParams, settings.length],
+    () => resolveFilterState(state, bodyParams, lengthUnit),
+    [state, bodyParams, lengthUnit],
   );
-  return useFacets({
-    search: {
-      queryParams: useSearchFilterQueryParams({ searchParams: resolved.queryParams }),
-      useCurrentLocation: state.useCurrentLocation ?? false,
-      bodyParams: resolved.bodyParams,
-    },
-    settings,
-    location,
+  return useSearchCount({
+    queryParams: useSearchFilterQueryParams({ searchParams: resolved.queryParams }),
+    useCurrentLocation: state.useCurrentLocation ?? false,
+    bodyParams: resolved.bodyParams,
   });
 };
 
@@ -82,6 +77,7 @@ export const useSearchFilters = ({
     useCurrentLocation,
   }));
   const [title] = useState((isSavedSearch && initialState.savedSearchName) || TITLE);
+  const [resetCount, setResetCount] = useState(0);
   const [lockedScroll, setLockedScroll] = useState(false);
   const [showFilters, setShowFilters] = useState(ALL_CLOSED);
   const [displayAdvancedFilters, setDisplayAdvancedFilters] = useState(false);
@@ -124,12 +120,14 @@ export const useSearchFilters = ({
     ),
     resetSearch: () => {
       handleReset?.();
+      setResetCount((count) => count + 1);
       setCurrentQueryParams({
         ...DEFAULT_SEARCH_PARAMS,
         ...initBodyParamFilterFields(undefined),
         useCurrentLocation,
       });
     },
+    resetCount,
     currentCount: data?.count,
     facetsLoading,
     facets,

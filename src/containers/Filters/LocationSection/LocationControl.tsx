@@ -28,10 +28,9 @@ export const LocationControl = ({
     ({ low }: SliderRange) => handleChange('distance', low),
     [handleChange],
   );
-  // A whole zip code, or none, counts at once; one that breaks off counts when typing has ended.
-  const handleTyping = (text: string) => {
-    if (text === '' || text.length === ZIP_CODE_LENGTH) handleChange('zip', text);
-  };
+  // Half a zip code is no place yet: it counts only when typing has ended with it.
+  const handleTyping = (text: string) =>
+    handleChange('zip', text.length === ZIP_CODE_LENGTH ? text : '');
 
   return (
     <Location

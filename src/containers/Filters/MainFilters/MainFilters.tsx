@@ -74,7 +74,6 @@ export const MainFilters = () => {
             value={multiFacetedMakeModel}
             options={filterOptions.modelOptions}
             autoFocus={false}
-            dontSort
             loading={facetsLoading}
             onSelect={chooseMakeModel}
           />

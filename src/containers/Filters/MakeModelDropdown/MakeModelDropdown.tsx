@@ -26,8 +26,6 @@ type Props = {
   placeholder?: string;
   /** The search box takes the keyboard when the popup opens. */
   autoFocus?: boolean;
-  /** Options stay in the given order. */
-  dontSort?: boolean;
   onSelect: (value: string) => void;
   onClear?: () => void;
 } & (
@@ -44,7 +42,6 @@ export const MakeModelDropdown = (props: Props) => {
     loading = false,
     placeholder = 'Any',
     autoFocus,
-    dontSort = false,
     onSelect,
     onClear,
     isModel = false,
@@ -124,7 +121,6 @@ export const MakeModelDropdown = (props: Props) => {
         ) : (
           <MakeList
             makes={props.options}
-            dontSort={dontSort}
             filter={listFilter}
             selected={selection}
             onToggle={(make) => setSelection(toggleMake(selection, make))}

@@ -1,12 +1,11 @@
 import { useMemo } from 'react';
-import { FlatList, StyleSheet, Text } from 'react-native';
+import { FlatList } from 'react-native';
 
 import type { MakeModelFacet } from '@/queries/facets';
 import { Expansion } from '@/shared/components/Expansion';
-import { useStyles, type Theme } from '@/theme';
 import { cleanStringForSearch } from '@/utils/search/makeModel';
 
-import { ItemRow } from '../PickerPopup';
+import { ItemRow, NoRows } from '../PickerPopup';
 import { useTypeAhead } from '../typeAhead';
 import { loadSelection, type MakeModelSelection } from './makeModelSelection';
 
@@ -26,7 +25,6 @@ const byName = (a: MakeModelFacet, b: MakeModelFacet) =>
 
 /** The models of each make, in a section that opens. */
 export const ModelList = ({ makes, value, filter, selected, onToggle }: Props) => {
-  const styles = useStyles(createStyles);
   const { typeAheadSearch } = useTypeAhead<{ value: string }>();
   const listed = useMemo(() => {
     const chosen = loadSelection(value);
@@ -57,7 +55,7 @@ export const ModelList = ({ makes, value, filter, selected, onToggle }: Props) =
             initialNumToRender={ROWS_AT_ONCE}
             keyExtractor={(model) => model.value}
             keyboardShouldPersistTaps="handled"
-            ListEmptyComponent={<Text style={styles.none}>N/A</Text>}
+            ListEmptyComponent={<NoRows text="N/A" />}
             renderItem={({ item: model }) => (
               <ItemRow
                 item={model.value}
@@ -76,13 +74,3 @@ export const ModelList = ({ makes, value, filter, selected, onToggle }: Props) =
     />
   );
 };
-
-const createStyles = ({ colors, typography, spacing }: Theme) =>
-  StyleSheet.create({
-    none: {
-      ...typography.smallDefault,
-      paddingHorizontal: spacing.s12,
-      paddingVertical: spacing.s12,
-      color: colors.basic.text.tertiary,
-    },
-  });

@@ -1,7 +1,5 @@
-import { FlashList } from '@shopify/flash-list';
-
 import { HeaderInputText } from '../HeaderInputText';
-import { ItemRow, PickerPopup } from '../PickerPopup';
+import { CheckList, PickerPopup } from '../PickerPopup';
 import type { useMultiSelectFilter } from './useMultiSelectFilter';
 
 type Props = ReturnType<typeof useMultiSelectFilter>;
@@ -36,21 +34,11 @@ export const MultiSelectFilterModal = ({
       changeFilter={setSearchText}
       placeHolder={searchPlaceholder}
     />
-    <FlashList
+    <CheckList
       testID={`${snakeCasedTitle}_filter_list`}
-      data={filteredOptions}
-      extraData={selectedValues}
-      keyExtractor={(option) => option}
-      keyboardDismissMode="on-drag"
-      keyboardShouldPersistTaps="handled"
-      renderItem={({ item }) => (
-        <ItemRow
-          item={item}
-          label={item}
-          enabled={selectedValues.includes(item)}
-          toggleCheckbox={handleToggleCheckbox}
-        />
-      )}
+      options={filteredOptions}
+      isChosen={(option) => selectedValues.includes(option)}
+      onToggle={handleToggleCheckbox}
     />
   </PickerPopup>
 );

@@ -14,9 +14,9 @@ export interface MultiSelectFilterProps {
   loading?: boolean;
 }
 
-export const parseValue = (value: string): string[] => (value.trim() ? value.split(',') : []);
+const parseValue = (value: string): string[] => (value.trim() ? value.split(',') : []);
 
-export const filterOptionsBySearch = (
+const filterOptionsBySearch = (
   options: readonly string[],
   searchText: string,
 ): readonly string[] => {

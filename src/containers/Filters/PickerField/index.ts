@@ -1,2 +1,2 @@
-export { EditMark, IconText } from './IconText';
+export { EditMark } from './EditMark';
 export { PickerField } from './PickerField';

@@ -1,2 +1,3 @@
+export { CheckList, NoRows } from './CheckList';
 export { ItemRow } from './ItemRow';
 export { PickerPopup } from './PickerPopup';

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BottomTabOverlay } from '@/shared/components/BottomTabOverlay';
@@ -17,7 +18,12 @@ interface Props {
 export const QuickFilterSheet = ({ filter, onPressApply, onPressCancel }: Props) => {
   const { title, fields, Control, isSingleChoice }: QuickFilter = QUICK_FILTERS[filter];
   const { filters, payload, count, handleChange, reset } = useBottomTabOverlay(fields);
+  const [resetCount, setResetCount] = useState(0);
   const once = useOnce();
+  const handleReset = () => {
+    reset();
+    setResetCount(resetCount + 1);
+  };
   const footer = { count, onPressApply: () => once(() => onPressApply(payload)) };
 
   return (
@@ -25,11 +31,12 @@ export const QuickFilterSheet = ({ filter, onPressApply, onPressCancel }: Props)
       headerTitle={title}
       {...(isSingleChoice
         ? { onPressHeaderAction: onPressCancel }
-        : { headerTitleButton: 'Reset', onPressHeaderAction: reset, onPressCancel })}
+        : { headerTitleButton: 'Reset', onPressHeaderAction: handleReset, onPressCancel })}
       {...footer}
     >
       <View testID={`${filter}_overlay_content`} style={styles.content}>
-        <Control currentQueryParams={filters} handleChange={handleChange} />
+        {/* A reset drops what is half typed as well. */}
+        <Control key={resetCount} currentQueryParams={filters} handleChange={handleChange} />
       </View>
     </BottomTabOverlay>
   );

@@ -76,3 +76,15 @@ test('the last count stays while the next one is awaited', async () => {
   expect(result.current.count).toBe(25);
   await waitFor(() => expect(result.current.count).toBeLessThan(25));
 });
+
+test('a typed zip code is counted when typing has paused', async () => {
+  const { result } = await open('location');
+  await waitFor(() => expect(result.current.count).toBeDefined());
+  const zips = async () =>
+    (await sandbox.requests('/app/mobile/search/boat')).map(({ query }) =>
+      new URLSearchParams(query).get('zip'),
+    );
+  await act(() => result.current.handleChange('zip', '33139'));
+  await act(() => result.current.handleChange('zip', '34994'));
+  await waitFor(async () => expect(await zips()).toEqual(['33101', '34994']));
+});

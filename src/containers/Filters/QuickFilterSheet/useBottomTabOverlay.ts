@@ -1,6 +1,5 @@
 import { useCallback, useMemo, useState } from 'react';
 
-import { useFacets } from '@/queries/facets';
 import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/shared/constants/searchParams';
 import { useAppSelector } from '@/store/hooks';
 import type { SearchBodyParams } from '@/utils/search/bodyParams';
@@ -12,6 +11,7 @@ import {
   type FilterField,
   type FilterState,
 } from '../filterState';
+import { useSearchCount } from '../useSearchCount';
 
 /** The whole search with a sheet's changes. */
 export type QuickFilterApplyPayload = {
@@ -29,8 +29,7 @@ const pick = (state: FilterState, fields: readonly FilterField[]): FilterState =
 /** A few filters edited apart from the search, which stays as it is until the payload is used. */
 export const useBottomTabOverlay = (fields: readonly FilterField[]) => {
   const { queryParams, bodyParams, useCurrentLocation } = useAppSelector(({ search }) => search);
-  const settings = useAppSelector((state) => state.settings.settings);
-  const location = useAppSelector(({ app }) => app.permissions.location);
+  const lengthUnit = useAppSelector(({ settings }) => settings.settings.length);
   const [changes, setChanges] = useState<FilterState>({});
 
   const filters = useMemo(
@@ -49,19 +48,15 @@ export const useBottomTabOverlay = (fields: readonly FilterField[]) => {
       useCurrentLocation: isNearUser,
     };
     if (!fields.includes('beamMin')) return search;
-    const beam = resolveFilterState({ beamMin, beamMax }, bodyParams, settings.length);
+    const beam = resolveFilterState({ beamMin, beamMax }, bodyParams, lengthUnit);
     const { specifications = {} } = beam.bodyParams;
     return { ...search, bodyParams: { ...bodyParams, specifications } };
-  }, [filters, queryParams, bodyParams, fields, settings.length]);
+  }, [filters, queryParams, bodyParams, fields, lengthUnit]);
 
-  const { data, isLoading } = useFacets({
-    search: {
-      queryParams: payload.selectedOptions,
-      useCurrentLocation: payload.useCurrentLocation,
-      bodyParams: payload.bodyParams ?? bodyParams,
-    },
-    settings,
-    location,
+  const { data, isLoading } = useSearchCount({
+    queryParams: payload.selectedOptions,
+    useCurrentLocation: payload.useCurrentLocation,
+    bodyParams: payload.bodyParams ?? bodyParams,
   });
   const [lastCount, setLastCount] = useState(0);
   if (data && data.count !== lastCount) setLastCount(data.count);

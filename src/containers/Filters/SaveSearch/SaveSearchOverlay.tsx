@@ -1,9 +1,11 @@
 import { useState } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { BottomTabOverlay } from '@/shared/components/BottomTabOverlay';
 import { Errors } from '@/shared/components/Errors';
-import { useStyles, type Theme } from '@/theme';
+import { spacing } from '@/theme';
+
+import { SearchNameInput } from '../SearchNameInput';
 
 interface Props {
   onSave: (name: string) => void;
@@ -13,7 +15,6 @@ interface Props {
 }
 
 export const SaveSearchOverlay = ({ onSave, onHide, errors, message }: Props) => {
-  const styles = useStyles(createStyles);
   const [name, setName] = useState('');
   const save = () => onSave(name);
 
@@ -26,38 +27,19 @@ export const SaveSearchOverlay = ({ onSave, onHide, errors, message }: Props) =>
     >
       <View testID="save_search_card" style={styles.card}>
         <Errors show={errors} message={message} />
-        <TextInput
+        <SearchNameInput
           id="Name"
           testID="name_input"
-          accessibilityLabel="Search name"
           value={name}
           onChangeText={setName}
           placeholder="Enter Search Name"
-          placeholderTextColor={styles.placeholder.color}
           autoFocus
-          returnKeyType="done"
           onSubmitEditing={save}
           submitBehavior="submit"
-          style={styles.input}
         />
       </View>
     </BottomTabOverlay>
   );
 };
 
-const createStyles = ({ colors, typography, radius, spacing, borderWidth }: Theme) =>
-  StyleSheet.create({
-    card: { gap: spacing.sm, paddingHorizontal: spacing.md },
-    input: {
-      height: 48,
-      paddingHorizontal: spacing.s12,
-      paddingVertical: 0,
-      borderWidth: borderWidth.sm,
-      borderColor: colors.input.fieldBorder.default,
-      borderRadius: radius.md,
-      fontFamily: typography.fontFamilies.text,
-      fontSize: 16,
-      color: colors.input.fieldText,
-    },
-    placeholder: { color: colors.basic.text.tertiary },
-  });
+const styles = StyleSheet.create({ card: { gap: spacing.sm, paddingHorizontal: spacing.md } });

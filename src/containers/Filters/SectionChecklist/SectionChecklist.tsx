@@ -5,7 +5,7 @@ import { Expansion } from '@/shared/components/Expansion';
 import type { TypeClassOption, TypeClassSection } from '@/utils/search/typeClass';
 
 import { HeaderInputText } from '../HeaderInputText';
-import { ItemRow, PickerPopup } from '../PickerPopup';
+import { ItemRow, NoRows, PickerPopup } from '../PickerPopup';
 import { useTypeAhead } from '../typeAhead';
 import { useTypeClassSelection } from './useTypeClassSelection';
 
@@ -74,6 +74,7 @@ export const SectionChecklist = ({
         keyExtractor={({ group }) => String(group.section)}
         keyboardDismissMode="on-drag"
         keyboardShouldPersistTaps="handled"
+        ListEmptyComponent={<NoRows />}
         renderItem={({ item: { group, classes } }) => {
           const { heading = '', section = '' } = group;
           const isWhole = choice.isWhole(group);

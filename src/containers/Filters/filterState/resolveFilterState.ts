@@ -10,9 +10,7 @@ import {
 
 import type { BodyRangeFields, FilterState, ResolvedFilterState } from './types';
 
-export const PASSENGER_CAPACITY_MIN_VALUE = 0;
 export const PASSENGER_CAPACITY_MAX_VALUE = 40;
-export const BEAM_MIN_VALUE = 0;
 export const BEAM_MAX_VALUE = 30;
 
 const DEFAULT_UNIT = 'ft';

@@ -52,6 +52,7 @@ export type FilterContextValue = {
   /** Clears the fields and goes back to page 1. */
   onReset: (fields: readonly FilterField[]) => void;
   resetSearch: () => void;
+  resetCount: number;
 
   /** None while it loads and after a failure. */
   currentCount: number | undefined;

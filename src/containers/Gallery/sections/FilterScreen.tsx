@@ -40,6 +40,7 @@ const Frame = ({ isSavedSearch }: { isSavedSearch: boolean }) => {
         handleChange: (field, value) => setState((before) => ({ ...before, [field]: value })),
         onReset: ignore,
         resetSearch: () => setState({}),
+        resetCount: 0,
         currentCount: 1234,
         facetsLoading: false,
         facets: undefined,

@@ -9,7 +9,7 @@ import {
 import { useStyles, useTheme, type Theme } from '@/theme';
 
 /** The text of the mark at the end of a picker's field. */
-export const IconText = ({ style, ...text }: TextProps) => {
+const IconText = ({ style, ...text }: TextProps) => {
   const styles = useStyles(createStyles);
   return <Text {...text} style={[styles.text, style]} />;
 };

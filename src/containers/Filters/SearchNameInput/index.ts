@@ -1,0 +1,1 @@
+export { SearchNameInput } from './SearchNameInput';
