@@ -30,13 +30,14 @@ const turnPage = (page: Page, direction: 1 | -1) =>
   moveFingers(page, [
     { from: [206 + direction * 150, MIDDLE.y], to: [206 - direction * 150, MIDDLE.y] },
   ]);
-const pinch = (page: Page, from: number, to: number) =>
+const pinch = (page: Page, from: number, to: number, hold = 0) =>
   moveFingers(
     page,
     [-1, 1].map((side) => ({
       from: [MIDDLE.x + (side * from) / 2, MIDDLE.y],
       to: [MIDDLE.x + (side * to) / 2, MIDDLE.y],
     })),
+    { hold },
   );
 const doubleTap = (page: Page) =>
   Promise.all([1, 2].map(() => page.touchscreen.tap(MIDDLE.x, MIDDLE.y)));
@@ -94,8 +95,9 @@ test('two fingers zoom; a zoomed photo moves within its edges and stays there', 
 });
 
 test('a small pinch springs back, and pages turn again', async ({ page }) => {
-  await pinch(page, 100, 170);
-  expect(await scale(page)).toBeGreaterThan(1);
+  const pinching = pinch(page, 100, 170, 1000);
+  await expect.poll(() => scale(page)).toBeGreaterThan(1);
+  await pinching;
   await expect.poll(() => photo(page)).toEqual({ scale: 1, x: 0, y: 0 });
   await page.waitForTimeout(300);
   await turnPage(page, 1);
