@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from './app.ts';
+import { putFinger } from './finger.ts';
 import { storeAccount } from './storedAccount.ts';
 
 const SEARCH = '/app/mobile/search/boat';
@@ -258,13 +259,47 @@ test('"Reset" takes off what is only half typed, too', async ({ app, page }) => 
   await page.getByTestId('reset_button').click();
   await expect(zip).toHaveValue('');
   await expect(viewButton(page)).toHaveText('View 25 boats');
-  await page.getByTestId('back_button').click();
+  await page.getByRole('button', { name: 'Close Button', exact: true }).click();
 
   await page.getByRole('button', { name: 'Location', exact: true }).click();
   await zip.fill('33101');
   await page.getByRole('button', { name: 'Close sorting options' }).click();
   await expect(zip).toHaveValue('');
   await expect(sheetButton(page)).toHaveText('View 25 boats');
+});
+
+test('a thumb follows the finger and counts when it is let go', async ({ app, page }) => {
+  await openResults(app);
+  await openFilters(page);
+  await page.getByTestId('length_dropdown_button').click();
+  const thumb = (await page.getByTestId('length_thumb').last().boundingBox())!;
+  const y = thumb.y + thumb.height / 2;
+  const finger = await putFinger(page, thumb.x + thumb.width / 2, y);
+  await finger.moveTo({ x: 90 });
+  await expect(viewButton(page)).toHaveText('View 25 boats');
+  const counted = nextCount(page);
+  await finger.lift();
+  await expect(page.getByTestId('length_slider_subtitle')).toHaveText(/^No min\. to \d\dft$/);
+  expect(await counted).toBeLessThan(25);
+});
+
+test('the count is that of the last choice, however late the others answer', async ({
+  app,
+  page,
+}) => {
+  await openResults(app);
+  await openFilters(page);
+  await app.control('POST', 'rules', { path: SEARCH, delay: 2000, times: 1 });
+  const late = page.waitForResponse((response) => response.url().includes('condition=new'));
+  await page.getByTestId('new_pill').click();
+  await expect(viewButton(page)).toBeDisabled();
+  const counted = page.waitForResponse((response) => response.url().includes('condition=used'));
+  await page.getByTestId('used_pill').click();
+  const { search } = await (await counted).json();
+  await (await late).finished();
+  // Long enough for a late answer to be drawn, if it were.
+  await page.waitForTimeout(300);
+  await expect(viewButton(page)).toHaveText(`View ${search.count} boats`);
 });
 
 test('a failed count can be mended by the next choice', async ({ app, page }) => {
