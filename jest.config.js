@@ -20,7 +20,6 @@ const untranspiled = [
   'htmlparser2',
   'dom.*',
   'entities',
-  'fflate',
   'test-renderer',
   'axios',
   'react-redux',
