@@ -27,7 +27,7 @@ export class Expansion extends Component<Props, { open: boolean }> {
     const Arrow = open ? icons.UpArrowIcon : icons.DownArrowIcon;
 
     return (
-      <CardWrapper accessibilityLabel={`${title} Container`}>
+      <CardWrapper accessibilityLabel={`${title} Container`} style={styles.card}>
         <View style={styles.row}>
           <TouchableOpacity
             testID={`${snakeCase(title)}_button`}
@@ -55,6 +55,7 @@ export class Expansion extends Component<Props, { open: boolean }> {
 }
 
 const styles = StyleSheet.create({
+  card: { borderWidth: 0, borderBottomWidth: 1, borderRadius: 0 },
   row: { alignSelf: 'stretch', height: 50, marginHorizontal: 12 },
   touchable: {
     flex: 1,
