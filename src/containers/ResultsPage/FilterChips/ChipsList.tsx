@@ -18,11 +18,16 @@ interface NLPEnabledProps extends Props {
   activeFiltersCount: number;
 }
 
-const Row = ({ ref, name, children }: PropsWithChildren<Pick<Props, 'ref'> & { name: string }>) => (
-  <View testID={`${name}_container`}>
+interface RowProps extends PropsWithChildren<Pick<Props, 'ref'>> {
+  containerID: string;
+  listID: string;
+}
+
+const Row = ({ ref, containerID, listID, children }: RowProps) => (
+  <View testID={containerID}>
     <ScrollView
       ref={ref}
-      testID={`${name}_list_view`}
+      testID={listID}
       horizontal
       showsHorizontalScrollIndicator={false}
       keyboardShouldPersistTaps="handled"
@@ -35,7 +40,7 @@ const Row = ({ ref, name, children }: PropsWithChildren<Pick<Props, 'ref'> & { n
 
 export const ChipsList = memo(function ChipsList({ ref, chips, onSelectChip }: Props) {
   return (
-    <Row ref={ref} name="chips_list">
+    <Row ref={ref} containerID="chips_list_container" listID="chips_list_view">
       {chips.map((chip) => (
         <Chip key={chip.id} item={chip} onPressItem={onSelectChip} />
       ))}
@@ -53,7 +58,7 @@ export const NLPEnabledChipsList = memo(function NLPEnabledChipsList({
   activeFiltersCount,
 }: NLPEnabledProps) {
   return (
-    <Row ref={ref} name="nlp_enabled_chips">
+    <Row ref={ref} containerID="nlp_enabled_chips_container" listID="nlp_enabled_chips_list_view">
       <FilterButton variant="nlp" activeFiltersCount={activeFiltersCount} onPress={onPressFilter} />
       {chips.map((chip) => (
         <Chip key={chip.id} item={chip} onPressItem={onSelectChip} onRemoveItem={onRemoveChip} />
