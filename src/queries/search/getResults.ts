@@ -58,6 +58,8 @@ export const getResults = async (
     const { data } = await http.post<SearchAnswer>(API_ROUTES.SEARCH, body, requestConfig);
     const { search, sponsored, serverAds } = data;
     const ads = serverAds?.records ?? [];
+    // Without a number of matches nobody could tell where the list ends.
+    if (typeof search.count !== 'number') throw new Error(ERROR_MESSAGE_BOATS_FETCH);
 
     sendEvent(FIREBASE_EVENTS.VIEW_ITEM_LIST, {
       detailed_page_name: routeNameForTracking,

@@ -102,6 +102,7 @@ test('a rate that comes late adds payments without blanking the list', async () 
 test.each([
   ['the backend refuses it', { status: 400, body: { message: 'No such sort' } }],
   ['it lacks the sponsored boats', { body: { search: { records: [], count: 0 } } }],
+  ['it does not count', { body: { search: { records: [] }, sponsored: { records: [] } } }],
 ])('a page fails when %s, after one more attempt', async (_what, rule) => {
   await sandbox.rule({ path: API_ROUTES.SEARCH, ...rule });
   const { result } = await ask();
