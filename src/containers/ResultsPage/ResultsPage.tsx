@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BottomTabRenderer } from '@/containers/Filters/BottomTabRenderer';
@@ -48,12 +48,11 @@ export const ResultsPage = () => {
     [name],
   );
   const handleApplySort = useCallback(
-    (chosen: { sort: string }) => {
-      dispatch(selectOption('sort', chosen.sort));
-      resetScroll();
-    },
-    [dispatch, resetScroll],
+    (chosen: { sort: string }) => void dispatch(selectOption('sort', chosen.sort)),
+    [dispatch],
   );
+  // Another search begins at the top of its list, where no drag could bring the header back.
+  useEffect(resetScroll, [results.searchId, resetScroll]);
 
   const hasFailed = Boolean(results.error) && results.records.length === 0;
   return (

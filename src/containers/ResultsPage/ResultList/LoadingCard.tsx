@@ -23,6 +23,6 @@ export const LoadingCard = () => (
 const styles = StyleSheet.create({
   cards: { gap: 8 },
   card: { paddingBottom: 16, backgroundColor: legacyColors.card },
-  picture: { width: '100%', height: 290 },
+  picture: { width: '100%', height: 'auto', aspectRatio: 3 / 2 },
   line: { height: 14, marginTop: 10, marginLeft: 16, borderRadius: 4, backgroundColor: '#ededed' },
 });
