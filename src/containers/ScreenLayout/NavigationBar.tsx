@@ -62,7 +62,8 @@ export const NavigationBar = () => {
     if (inMyBoats && !toMyBoats) restoreSearch();
     if (!routeName.includes(tab)) logNavigationEvent(analyticsItem, tab);
     if (tab === TAB_NAMES.SELL) trackFSBOPress(SCREEN_NAMES.FSBO_SCREEN).catch(() => {});
-    navigate(SCREENS.MAIN_TABS, { screen: tab, params });
+    // A tab opened without parameters goes on with its own: a search may still be on its way.
+    navigate(SCREENS.MAIN_TABS, { screen: tab, params, merge: !params });
   };
 
   return (
