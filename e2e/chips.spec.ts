@@ -4,8 +4,11 @@ import { type App, expect, test } from './app.ts';
 import { moveFingers } from './touch.ts';
 
 const SEARCH = '/app/mobile/search/boat';
+const PROMPT = '/quaymart-tpp/ai-provider/search/text';
 const PLAIN_WORDS = { remoteConfig: { enableNlpSearch: 'true', enableNewSearchFilters: 'true' } };
 
+const openTab = (page: Page, name: string) =>
+  page.getByRole('button', { name: `${name} Button`, exact: true }).click();
 const countOf = (page: Page) => page.getByTestId('results_title');
 const filtersOf = (page: Page) => page.getByTestId('search-page-modal');
 const chipsOf = (page: Page) => page.getByTestId('search-header').getByRole('button');
@@ -15,7 +18,7 @@ async function openResults(app: App, generated = 0, values = {}) {
   await app.control('POST', 'reset', { generated });
   await app.open(values);
   await app.page.getByTestId('guest_button').click();
-  await app.page.getByRole('button', { name: 'Search Button', exact: true }).click();
+  await openTab(app.page, 'Search');
 }
 
 /** Chooses a hull material, a fuel, two classes and a make in the filters screen. */
@@ -112,6 +115,13 @@ test('the header leaves and returns with the finger', async ({ app, page }) => {
   await drag(400, 500);
   await expect.poll(lowerEdge).toBe(135);
   await expect(searchBar).toBeInViewport();
+
+  // Another search begins at the top, with all of its header.
+  await drag(700, 400);
+  await expect(searchBar).not.toBeInViewport();
+  await openTab(page, 'Home');
+  await page.getByTestId('sailboats_button').click();
+  await expect(searchBar).toBeInViewport();
 });
 
 test('a search that failed counts nothing, and a second try finds its boats', async ({
@@ -121,7 +131,7 @@ test('a search that failed counts nothing, and a second try finds its boats', as
   await app.control('POST', 'rules', { path: SEARCH, status: 500, body: {} });
   await app.open();
   await page.getByTestId('guest_button').click();
-  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
+  await openTab(page, 'Search');
   const retry = page.getByText('Try Again?');
   await expect(retry).toBeVisible();
   await expect(countOf(page)).toHaveCount(0);
@@ -138,12 +148,14 @@ test('a new search starts from nothing, and the one behind it stays until it is 
   await openResults(app);
   await chip(page, 'Condition').click();
   await page.getByTestId('used_pill').click();
+  const apply = page.getByTestId('bottom-tab-footer-apply');
+  await expect(apply).toHaveText(/View (?!25)\d+ boats/i);
   await app.control('POST', 'rules', {
     path: SEARCH,
     body: { search: { count: 0, records: [] }, sponsored: { records: [] }, facets: {} },
     times: 1,
   });
-  await page.getByTestId('bottom-tab-footer-apply').click();
+  await apply.click();
   await page.getByTestId('start_new_search_button').click();
 
   const isChosen = (pill: string) => filtersOf(page).getByTestId(`${pill}_pill`).first();
@@ -170,9 +182,13 @@ test('a pick replaces the search, a sentence becomes chips, and the last one cle
   await expect(field).toHaveValue('Scout');
   await expect(chip(page, 'Scout')).toBeVisible();
 
+  // Going elsewhere meanwhile loses nothing.
+  await app.control('POST', 'rules', { path: PROMPT, delay: 3000 });
   await openSearch();
   await page.getByTestId('search_boats').fill('center console in Newport');
   await page.getByTestId('search_boats').press('Enter');
+  await openTab(page, 'Home');
+  await openTab(page, 'Search');
   await expect(chip(page, 'Newport')).toBeVisible();
   await expect(chip(page, 'Scout')).toHaveCount(0);
 

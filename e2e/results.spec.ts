@@ -14,23 +14,32 @@ async function openResults(app: App, values = {}) {
   await app.page.getByRole('button', { name: 'Search Button', exact: true }).click();
 }
 
-/** Scrolls on until the locator is seen; tells how far apart the cards stood on the way. */
+type PassedCard = { boat: string | null; top: number; bottom: number };
+
+/** Scrolls on until the locator is seen; tells which boats were passed, and where they stood. */
 async function scrollTo(page: Page, goal: Locator) {
-  const gaps = new Set<number>();
+  const passed: PassedCard[] = [];
   await page.mouse.move(200, 500);
   await expect(async () => {
-    await page.mouse.wheel(0, 300);
-    const seen = await page.getByTestId(/^boat_result_card_\d+$/).evaluateAll((cards) =>
-      cards
-        .map((one) => one.getBoundingClientRect())
+    await page.mouse.wheel(0, 500);
+    const seen = await page.getByTestId('results_view').evaluate((list) =>
+      [...list.querySelectorAll<HTMLElement>('[data-testid^="boat_result_card_"]')]
+        .map((one) => ({ one, ...one.getBoundingClientRect().toJSON() }))
         .filter(({ top, bottom }) => bottom > 0 && top < innerHeight)
-        .map(({ top, bottom }) => ({ top, bottom }))
-        .sort((one, other) => one.top - other.top),
+        .map(({ one, top, bottom }) => ({
+          index: Number(one.dataset.testid!.split('_').at(-1)),
+          boat: one.querySelector('[data-testid="like_button"]')!.getAttribute('aria-label'),
+          top: Math.round(top + list.scrollTop),
+          bottom: Math.round(bottom + list.scrollTop),
+        })),
     );
-    seen.slice(1).forEach(({ top }, index) => gaps.add(Math.round(top - seen[index]!.bottom)));
+    for (const { index, ...card } of seen) {
+      expect(card, `card ${index} stays what and where it is`).toEqual(passed[index] ?? card);
+      passed[index] = card;
+    }
     await expect(goal).toBeInViewport({ timeout: 1 });
   }).toPass({ intervals: [20] });
-  return [...gaps];
+  return passed;
 }
 
 const pagesAskedFor = async (app: App) =>
@@ -44,6 +53,7 @@ test('promoted boats come first, then every result once, page after page', async
   app,
   page,
 }) => {
+  await app.control('POST', 'reset', { generated: 75 });
   await openResults(app, { remoteConfig: { enableAdbutler: 'true' } });
   for (const [index, text] of ['Pursuit S 288', 'Ranger Tugs R-29 CB', 'Chris-Craft'].entries()) {
     await expect(card(page, index)).toContainText(text);
@@ -54,11 +64,15 @@ test('promoted boats come first, then every result once, page after page', async
   await expect(card(page, 0)).toContainText('Stuart, FL | Harbor Sample Sales');
   await expect.poll(() => adCalls(app)).toEqual(['onreceipt', 'onviewport']);
 
-  expect(await scrollTo(page, card(page, 27))).toEqual([GAP]);
-  await expect(card(page, 28)).toHaveCount(0);
-  expect(await pagesAskedFor(app)).toEqual(['1', '2', '3']);
+  const passed = await scrollTo(page, card(page, 102));
+  expect(new Set(passed.map(({ boat }) => boat)).size).toBe(103);
+  expect(new Set(passed.slice(1).map(({ top }, index) => top - passed[index]!.bottom))).toEqual(
+    new Set([GAP]),
+  );
+  await expect(card(page, 103)).toHaveCount(0);
+  expect(await pagesAskedFor(app)).toEqual(['1', '2', '3', '4', '5', '6', '7', '8', '9', '10']);
 
-  await page.mouse.wheel(0, -20_000);
+  await page.mouse.wheel(0, -100_000);
   await card(page, 1).click();
   await expect.poll(() => adCalls(app)).toEqual(['onreceipt', 'onviewport', 'onclick']);
 });
@@ -121,4 +135,22 @@ test('the last choice wins over a slower answer to an earlier one', async ({ app
   await page.waitForTimeout(200);
   await expect(countOf(page)).toHaveText(found);
   await expect(page.getByTestId('search-header')).toContainText('New');
+});
+
+test('without a network a search waits: it has not found nothing', async ({ app, page }) => {
+  const setNetwork = (isThere: boolean) =>
+    page.evaluate((value) => window.quaymartTest!.set('network', value), isThere);
+  await openResults(app);
+  await expect(countOf(page)).toHaveText('25 results');
+
+  await page.getByRole('button', { name: 'Home Button', exact: true }).click();
+  await expect(page.getByTestId('sailboats_button')).toBeVisible();
+  await setNetwork(false);
+  // The notice may cover it already.
+  await page.getByTestId('sailboats_button').dispatchEvent('click');
+  await expect(page.getByTestId('loading_skeleton')).toBeVisible();
+  await expect(countOf(page)).toHaveCount(0);
+
+  await setNetwork(true);
+  await expect(countOf(page)).toHaveText(/^[1-9]\d* results$/);
 });
