@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
-import { SearchField } from '@/containers/Filters/SearchField';
+import { SEARCH_FIELD_RADIUS, SearchField } from '@/containers/Filters/SearchField';
 import { InfieldCameraButton } from '@/containers/ImageSearch';
 import { useNLPSearchFlag } from '@/utils/remoteConfig';
 
@@ -37,7 +37,7 @@ export const SearchFieldButton = ({
       accessibilityRole="search"
       accessibilityLabel={searchTerm || placeholder}
       onPress={onPress}
-      style={style}
+      style={[styles.press, style]}
     >
       <SearchField
         testID={testID}
@@ -60,5 +60,7 @@ export const SearchFieldButton = ({
 };
 
 const styles = StyleSheet.create({
+  // The browser draws a key press's focus around it.
+  press: { borderRadius: SEARCH_FIELD_RADIUS },
   camera: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

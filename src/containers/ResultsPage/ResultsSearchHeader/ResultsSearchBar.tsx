@@ -59,6 +59,6 @@ export const ResultsSearchBar = ({
 const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 50, paddingHorizontal: 12 },
   press: { flexGrow: 1, flexShrink: 1, flexBasis: '68%' },
-  field: { height: 42 },
+  field: { height: 44 },
   filter: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
 });
