@@ -11,12 +11,15 @@ type Destination =
 /** The app's one navigation container, for code that is not itself a screen. */
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
-/** Calls before the container is ready are dropped. */
+/**
+ * Calls before the container is ready are dropped. There is one set of tabs: who goes there leaves
+ * what covers it.
+ */
 export const navigate = (...destination: Destination): void => {
   if (!navigationRef.isReady()) return;
   const [target, params] = destination;
-  if (typeof target === 'string') navigationRef.navigate(target, params);
-  else navigationRef.navigate(target.name, target.params);
+  const route = typeof target === 'string' ? { name: target, params } : target;
+  navigationRef.navigate(route.name, route.params, { pop: route.name === SCREENS.MAIN_TABS });
 };
 
 /** Replaces the whole state; the navigation library completes a partial one. */

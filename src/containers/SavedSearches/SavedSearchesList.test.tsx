@@ -66,17 +66,25 @@ test('a saved search with a zip runs around it, with the filters of its body', a
     queryParams: { zip: '33101', distance: '200' },
     bodyParams: { safety: { seatingCapacity: '4' } },
   });
-  expect(navigate).toHaveBeenCalledWith('mainTabs', {
-    screen: 'ResultsTab',
-    params: { query: { selectedOptions: state.queryParams } },
-  });
+  expect(navigate).toHaveBeenCalledWith(
+    'mainTabs',
+    {
+      screen: 'ResultsTab',
+      params: { query: { selectedOptions: state.queryParams } },
+    },
+    { pop: true },
+  );
 });
 
 test('without saved searches a new one is a press away', async () => {
   await renderList([]);
   await fireEvent.press(screen.getByText('Create a Custom Search'));
-  expect(navigate).toHaveBeenLastCalledWith('mainTabs', {
-    screen: 'ResultsTab',
-    params: expect.objectContaining({ openFilters: true }),
-  });
+  expect(navigate).toHaveBeenLastCalledWith(
+    'mainTabs',
+    {
+      screen: 'ResultsTab',
+      params: expect.objectContaining({ openFilters: true }),
+    },
+    { pop: true },
+  );
 });
