@@ -4,7 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
 
-import { navigationRef, SCREENS, TAB_NAMES } from '@/navigation';
+import { navigate, navigationRef, SCREENS, TAB_NAMES } from '@/navigation';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
 import { toastQueue } from '@/shared/lib/toast';
@@ -125,6 +125,21 @@ describe('a prompt', () => {
     await waitFor(() => expect(shown.isNLPResolving).toBe(false));
     expect(search().queryParams).toEqual(DEFAULT_SEARCH_PARAMS);
     expect(toastQueue.first()?.text1).toBe('Something went wrong. Please try again.');
+  });
+
+  test('gives way to the next one, however late its own answer comes', async () => {
+    const submitNext = (searchTerm: string) =>
+      act(() => navigate(TAB_NAMES.RESULTS, { nlpPending: true, searchTerm, nlpOrigin: 'search' }));
+    await sandbox.rule({ path: PROMPT_PATH, delay: 600, times: 1 });
+    await submit('sea ray under 50k in miami');
+    await submitNext('pontoon under 50k with twin outboard');
+    await waitFor(() => expect(shown.isNLPResolving).toBe(false));
+    expect(search().queryParams).toMatchObject({ engine: 'outboard', city: '' });
+    await act(() => new Promise((resolve) => setTimeout(resolve, 700)));
+    expect(search().queryParams).toMatchObject({ engine: 'outboard', city: '' });
+
+    await submitNext('sea ray under 50k in miami');
+    await waitFor(() => expect(search().queryParams).toMatchObject({ engine: '', city: 'Miami' }));
   });
 
   test('gives way to a search that the user sets up meanwhile', async () => {
