@@ -16,7 +16,11 @@ export class SignInError extends Error {
   }
 }
 
-export const NOT_AUTHENTICATED = 'UserUnAuthenticatedException';
+/** The text with which the service refuses when nobody is signed in. */
+const SIGN_IN_USER_NOT_AUTHENTICATED_ERROR = 'The user is not authenticated';
 
 export const notAuthenticated = () =>
-  new SignInError(NOT_AUTHENTICATED, 'The user is not authenticated');
+  new SignInError('UserUnAuthenticatedException', SIGN_IN_USER_NOT_AUTHENTICATED_ERROR);
+
+export const isNotAuthenticated = (error: unknown) =>
+  error instanceof Error && error.message === SIGN_IN_USER_NOT_AUTHENTICATED_ERROR;

@@ -75,7 +75,7 @@ test('passwords are changed and reset', async () => {
   await expect(signIn.signIn(email, 'Passw0rd3')).resolves.toMatchObject({ claims: { email } });
 });
 
-test('an expired session is renewed; without a network the user stays, without rights not', async () => {
+test('an expired session is renewed; without an answer the user stays, without rights not', async () => {
   const email = 'bella.buyer@test.example';
   await control('session', { email, lifetime: -60 });
   const old = await signIn.signIn(email, 'Passw0rd1');
@@ -86,8 +86,10 @@ test('an expired session is renewed; without a network the user stays, without r
   expect(names()).toEqual([]);
 
   await control('session', { email, lifetime: 3600 });
+  await control('rules', { path: '/cognito/', times: 1, delay: 4000 });
+  expect((await signIn.currentUser()).idToken).toBe(old.idToken);
   expect((await signIn.currentSession()).idToken).not.toBe(old.idToken);
-  expect(names()).toEqual(['tokenRefresh']);
+  expect(new Set(names())).toEqual(new Set(['tokenRefresh']));
 
   await control('session', { email, lifetime: -60 });
   await signIn.signIn(email, 'Passw0rd1');

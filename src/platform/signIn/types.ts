@@ -52,7 +52,7 @@ export type SignInEvent =
     }
   | { event: 'signOut' | 'tokenRefresh' | 'forgotPasswordSubmit' | 'delete_user_account' };
 
-export interface SignIn {
+export interface SignInService {
   configure(config: SignInConfig): void;
   /** Signs in by itself once the account is confirmed. */
   signUp(username: string, password: string, attributes: Record<string, string>): Promise<void>;
@@ -68,10 +68,13 @@ export interface SignIn {
   globalSignOut(): Promise<void>;
   /** Forgets the tokens on this device without reporting a sign-out. */
   dropLocalSession(): Promise<void>;
-  /** The stored user, offline too; fails with "The user is not authenticated" without one. */
+  /** The stored user, also without an answer; fails with "The user is not authenticated" without one. */
   currentUser(): Promise<SignedInUser>;
   /** Renewed when it has expired. */
   currentSession(): Promise<Session>;
+}
+
+export interface SignIn extends SignInService {
   on(listener: (event: SignInEvent) => void): () => void;
   report(event: SignInEvent): void;
 }

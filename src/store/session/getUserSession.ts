@@ -1,3 +1,4 @@
+import { isNotAuthenticated } from '@/platform/signIn';
 import { shouldReachEndpoint } from '@/shared/constants/providers';
 import {
   getUserSessionFailure,
@@ -10,7 +11,6 @@ import type { AppThunk } from '@/store/types';
 
 import { getUserAndHttpAuthProperties, setIdTokenHeader } from './authHelpers';
 import { inTurn } from './currentSession';
-import { isNotAuthenticated } from './notAuthenticated';
 import { reportFailure } from './reportFailure';
 import { getUserFromStorage } from './userStorage';
 import { watchRequests } from './watchRequests';

@@ -1,4 +1,5 @@
 import { crashReports } from '@/platform/crashReports';
+import { notAuthenticated } from '@/platform/signIn';
 import { HTTP_STATUS } from '@/shared/constants/http';
 import { onPromptAuthExpiration } from '@/shared/slices/auth';
 import type { AppDispatch } from '@/store/types';
@@ -6,7 +7,6 @@ import { HttpClientError, withoutEmail } from '@/utils/http';
 import type { HttpClient, HttpResponse } from '@/utils/http';
 
 import { isCurrentSession, sessionNumber } from './currentSession';
-import { notAuthenticated } from './notAuthenticated';
 
 declare module 'axios' {
   interface AxiosRequestConfig {

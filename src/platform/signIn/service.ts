@@ -1,0 +1,256 @@
+import { Amplify, createAmplifyContext, type ResourcesConfig } from 'aws-amplify';
+import * as client from 'aws-amplify/auth';
+import { cognitoUserPoolsTokenProvider } from 'aws-amplify/auth/cognito';
+import { ConsoleLogger, Hub } from 'aws-amplify/utils';
+
+import { setting } from '@/platform/settings';
+
+import { report } from './channel';
+import { hostOf, openHostedPage, reachSandbox } from './hostedPages';
+import { redirectsFor } from './redirects';
+import { isNotAuthenticated, notAuthenticated, SignInError } from './SignInError';
+import { storedTokens, tokenStorage } from './tokenStorage';
+import type { SignedInUser, SignInConfig, SignInService } from './types';
+
+const PROVIDERS = { Google: 'Google', SignInWithApple: 'Apple', Facebook: 'Facebook' } as const;
+// Any other failed renewal may succeed later: the session stays.
+const SESSION_ENDED =
+  /^(NotAuthorized|TokenRevoked|UserNotFound|PasswordResetRequired|UserNotConfirmed|RefreshTokenReuse)/;
+
+// How long a start waits for the renewal of an expired session.
+const LONGEST_WAIT = 2000;
+
+// Else it warns of the custom endpoint at every call.
+ConsoleLogger.LOG_LEVEL = 'ERROR';
+
+let config: SignInConfig | undefined;
+const configured = () => {
+  if (!config) throw new SignInError('NotConfigured', 'The sign-in service is not configured');
+  return config;
+};
+
+const endpoint = setting('SIGN_IN_USER_POOL_ENDPOINT');
+
+const cognito = ({ userPoolId, userPoolWebClientId }: SignInConfig) => ({
+  userPoolId,
+  userPoolClientId: userPoolWebClientId,
+  userPoolEndpoint: endpoint === 'none' ? undefined : endpoint,
+});
+
+const libraryOptions = { Auth: { tokenProvider: cognitoUserPoolsTokenProvider } };
+
+/** Only the federated sign-in knows the hosted pages: with them the client's sign-out would leave the app. */
+const withHostedPages = (current: SignInConfig): ResourcesConfig => {
+  const { domain, scope, responseType, redirectSignIn, redirectSignOut } = current.oauth;
+  const oauth = {
+    domain: hostOf(domain),
+    scopes: scope,
+    responseType,
+    redirectSignIn: redirectsFor(redirectSignIn),
+    redirectSignOut: redirectsFor(redirectSignOut),
+  };
+  return { Auth: { Cognito: { ...cognito(current), loginWith: { oauth } } } };
+};
+
+/** Runs an operation of the client; failures keep the service's name and message. */
+const ask = async <T>(operation: () => Promise<T>): Promise<T> => {
+  try {
+    return await operation();
+  } catch (error) {
+    throw SignInError.from(error);
+  }
+};
+
+const storedUser = async (): Promise<SignedInUser> => {
+  const tokens = await storedTokens.loadTokens();
+  if (!tokens?.idToken) throw notAuthenticated();
+  const { idToken, accessToken, refreshToken = '', username } = tokens;
+  return {
+    username,
+    idToken: idToken.toString(),
+    accessToken: accessToken.toString(),
+    refreshToken,
+    claims: idToken.payload,
+  };
+};
+
+const currentSession = async () => {
+  const { tokens } = await ask(() => client.fetchAuthSession());
+  if (!tokens) throw notAuthenticated();
+  return storedUser();
+};
+
+const unlessInTime = async <T>(answer: Promise<T>, otherwise: () => Promise<T>): Promise<T> => {
+  let timer: ReturnType<typeof setTimeout> | undefined;
+  const late = new Promise<T>((resolve) => {
+    timer = setTimeout(() => resolve(otherwise()), LONGEST_WAIT);
+  });
+  return Promise.race([answer, late]).finally(() => clearTimeout(timer));
+};
+
+const reportSignedIn = async () => {
+  const user = await storedUser();
+  report({ event: 'signIn', data: user });
+  return user;
+};
+
+const dropLocalSession = () => storedTokens.clearTokens();
+
+const signInWithPassword = async (username: string, password: string) => {
+  // The client refuses to sign in over tokens that an ended session left behind.
+  await dropLocalSession();
+  const { isSignedIn, nextStep } = await client.signIn({
+    username,
+    password,
+    options: { authFlowType: configured().authenticationFlowType },
+  });
+  if (isSignedIn) return;
+  throw nextStep.signInStep === 'CONFIRM_SIGN_UP'
+    ? new SignInError('UserNotConfirmedException', 'User is not confirmed.')
+    : new SignInError(nextStep.signInStep, 'This account needs a further step to sign in.');
+};
+
+/** The sign-in service behind its official client. */
+export const service: SignInService = {
+  configure: (next) => {
+    if (!config) reachSandbox(next.oauth.domain);
+    config = next;
+    const auth = { Cognito: cognito(next) };
+    cognitoUserPoolsTokenProvider.setKeyValueStorage(tokenStorage);
+    cognitoUserPoolsTokenProvider.setAuthConfig(auth);
+    storedTokens.setAuthConfig(auth);
+    Amplify.configure({ Auth: auth }, libraryOptions);
+  },
+
+  signUp: async (username, password, attributes) => {
+    await ask(() =>
+      client.signUp({
+        username,
+        password,
+        options: {
+          userAttributes: attributes,
+          autoSignIn: { authFlowType: configured().authenticationFlowType },
+        },
+      }),
+    );
+    report({ event: 'signUp', data: { user: { username } } });
+  },
+
+  confirmSignUp: async (username, code) => {
+    const { nextStep } = await ask(() =>
+      client.confirmSignUp({ username, confirmationCode: code }),
+    );
+    if (nextStep.signUpStep !== 'COMPLETE_AUTO_SIGN_IN') return;
+    try {
+      await dropLocalSession();
+      await client.autoSignIn();
+      await reportSignedIn();
+    } catch (error) {
+      // The account is confirmed all the same.
+      report({ event: 'signIn_failure', data: SignInError.from(error) });
+    }
+  },
+
+  resendCode: async (username) => {
+    await ask(() => client.resendSignUpCode({ username }));
+  },
+
+  signIn: async (username, password) => {
+    try {
+      await ask(() => signInWithPassword(username, password));
+    } catch (error) {
+      report({ event: 'signIn_failure', data: error });
+      throw error;
+    }
+    return reportSignedIn();
+  },
+
+  federatedSignIn: async (provider) => {
+    const current = configured();
+    let left = false;
+    try {
+      await dropLocalSession();
+      await client.signInWithRedirect(
+        createAmplifyContext(withHostedPages(current), libraryOptions),
+        {
+          provider: PROVIDERS[provider as keyof typeof PROVIDERS] ?? { custom: provider },
+          options: {
+            authSessionOpener: async (url) => {
+              const link = await openHostedPage(current.oauth, url, current.oauth.redirectSignIn);
+              left = link === null;
+              return link === null ? { type: 'canceled' } : { type: 'success', url: link };
+            },
+          },
+        },
+      );
+      await reportSignedIn();
+    } catch (error) {
+      if (!left) report({ event: 'signIn_failure', data: SignInError.from(error) });
+    }
+  },
+
+  forgotPassword: async (username) => {
+    try {
+      await ask(() => client.resetPassword({ username }));
+    } catch (error) {
+      report({ event: 'forgotPassword_failure', data: error });
+      throw error;
+    }
+    report({ event: 'forgotPassword', data: { username } });
+  },
+
+  forgotPasswordSubmit: async (username, code, password) => {
+    try {
+      await ask(() =>
+        client.confirmResetPassword({ username, confirmationCode: code, newPassword: password }),
+      );
+    } catch (error) {
+      report({ event: 'forgotPasswordSubmit_failure', data: error });
+      throw error;
+    }
+    report({ event: 'forgotPasswordSubmit' });
+  },
+
+  changePassword: (oldPassword, newPassword) =>
+    ask(() => client.updatePassword({ oldPassword, newPassword })),
+
+  globalSignOut: async () => {
+    const { oauth, userPoolWebClientId } = configured();
+    const user = await storedUser().catch(() => null);
+    await ask(() => client.signOut({ global: true }));
+    report({ event: 'signOut' });
+    if (!user?.claims.identities?.length) return;
+    // The hosted page remembers its own users.
+    const [logoutUri = ''] = redirectsFor(oauth.redirectSignOut);
+    const query = new URLSearchParams({ client_id: userPoolWebClientId, logout_uri: logoutUri });
+    await openHostedPage(
+      oauth,
+      `https://${hostOf(oauth.domain)}/logout?${query}`,
+      oauth.redirectSignOut,
+    );
+  },
+
+  dropLocalSession,
+
+  currentUser: async () => {
+    try {
+      return await unlessInTime(currentSession(), storedUser);
+    } catch (error) {
+      if (isNotAuthenticated(error)) throw error;
+      // Without a network the stored user is still the user.
+      return storedUser();
+    }
+  },
+
+  currentSession,
+};
+
+Hub.listen('auth', ({ payload }) => {
+  if (payload.event === 'tokenRefresh') report({ event: 'tokenRefresh' });
+  if (
+    payload.event === 'tokenRefresh_failure' &&
+    SESSION_ENDED.test(payload.data.error?.name ?? '')
+  ) {
+    report({ event: 'tokenRefresh_failure', data: payload.data.error });
+  }
+});
