@@ -212,7 +212,7 @@ test('refused requests ask for a new sign-in once', async () => {
   expect(session()).toMatchObject({ promptAuthExpiration: true, isLoggedIn: false, idToken: '' });
 });
 
-test('what a guest started is done after the sign-in, once', async () => {
+test('what a guest started is done after the sign-in, once, and a refused one leaves the guest', async () => {
   await act(() => auth.guestIn());
   await waitFor(() => expect(session()).toMatchObject({ isLoggedIn: true, provider: 'guest' }));
   expect(Object.keys(session().user)).toEqual(['email']);
@@ -222,6 +222,8 @@ test('what a guest started is done after the sign-in, once', async () => {
   );
   expect(await sandbox.requests()).toEqual([]);
 
+  await act(() => expect(auth.signIn(BELLA, 'Mistyped1')).rejects.toThrow());
+  expect(session()).toMatchObject({ isLoggedIn: true, provider: 'guest' });
   await act(() => auth.signIn(BELLA, PASSWORD));
   await userArrived(BELLA);
   const likes = async () =>

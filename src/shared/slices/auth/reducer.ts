@@ -28,9 +28,9 @@ const signedIn = (state: AuthSliceState, { data }: { data: AuthUserRecord }): Au
   ...data,
 });
 
+/** Whoever was signed in before the failed attempt, a guest for example, still is. */
 const failed = (state: AuthSliceState, { errors }: { errors: string }): AuthSliceState => ({
   ...state,
-  isLoggedIn: false,
   isWorking: false,
   errors: true,
   message: errors,
