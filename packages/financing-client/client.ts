@@ -1,4 +1,4 @@
-import { create as createHttpClient, type AxiosResponse } from 'axios';
+import { create as createHttpClient, type AxiosInstance, type AxiosResponse } from 'axios';
 import { UrlPathParameter, type LoanQueryParams, type LoanRate } from './types/api';
 import {
   findFICOClass,
@@ -20,7 +20,8 @@ const API_ENDPOINTS = {
 const PATH_PARAMETERS = new Set<string>(Object.values(UrlPathParameter));
 
 // An instance of its own, so that nothing set on the shared one reaches the financing service.
-const http = createHttpClient();
+let client: AxiosInstance | undefined;
+const http = () => (client ??= createHttpClient());
 
 /** Client of the financing service. Nothing is sent before its parameters pass validation. */
 export class CorvexLoanAPI {
@@ -42,19 +43,20 @@ export class CorvexLoanAPI {
   /** The yearly rates offered for a kind of loan. */
   static async getRates(params: LoanQueryParams): Promise<LoanRate[]> {
     CorvexLoanAPI.vet(params, ['source', 'subsource', 'purpose', 'loanType']);
-    return (await http.get(await CorvexLoanAPI.getUrl(params, API_ENDPOINTS.RATES))).data;
+    return (await http().get(await CorvexLoanAPI.getUrl(params, API_ENDPOINTS.RATES))).data;
   }
 
   /** Offers worked out for a credit score. */
   static async getLoanResults(params: LoanQueryParams): Promise<unknown> {
     CorvexLoanAPI.vet(params, ['source', 'subsource', 'purpose', 'ficoScore']);
     const query = CorvexLoanAPI.formatParams(params);
-    return (await http.get(await CorvexLoanAPI.getUrl(query, API_ENDPOINTS.RATES_CALCULATOR))).data;
+    return (await http().get(await CorvexLoanAPI.getUrl(query, API_ENDPOINTS.RATES_CALCULATOR)))
+      .data;
   }
 
   static async sendLeadRequest(params: LoanQueryParams): Promise<AxiosResponse<unknown>> {
     const { baseUrl } = CorvexLoanAPI.vet(params, ['lastName']);
-    return http.post(`${baseUrl}${API_ENDPOINTS.LEAD}`, CorvexLoanAPI.formatParams(params));
+    return http().post(`${baseUrl}${API_ENDPOINTS.LEAD}`, CorvexLoanAPI.formatParams(params));
   }
 
   /** A field that is there counts, whatever it holds. */

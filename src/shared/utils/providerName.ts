@@ -1,4 +1,4 @@
-import { PROVIDERS } from '@/shared/constants';
+import { PROVIDERS } from '@/shared/constants/providers';
 
 const NAMES: Readonly<Record<string, string>> = {
   [PROVIDERS.APPLE]: 'Apple',

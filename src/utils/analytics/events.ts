@@ -1,6 +1,6 @@
 import { analytics, type EventParams } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
-import { PROVIDERS } from '@/shared/constants';
+import { PROVIDERS } from '@/shared/constants/providers';
 import {
   ACTION_LABEL,
   FIREBASE_EVENTS,

@@ -2,7 +2,7 @@ import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 
 import type { ScreenName } from '@/navigation/routes';
-import { PROVIDERS } from '@/shared/constants';
+import { PROVIDERS } from '@/shared/constants/providers';
 import { LOGGER } from '@/utils/logging';
 import { getCurrentRoute, getProvider } from './connection';
 import { normalizeRouteName } from './pages';

@@ -1,6 +1,6 @@
 import { AxiosError, create as createSender } from 'axios';
 import type {
-  AxiosInterceptorManager,
+  AxiosInstance,
   AxiosRequestConfig,
   AxiosResponse,
   InternalAxiosRequestConfig,
@@ -21,6 +21,7 @@ type Defaults = {
   headers: Record<string, string | undefined>;
   params: Record<string, string | undefined>;
 };
+type RequestStep = (request: PreparedRequest) => PreparedRequest | Promise<PreparedRequest>;
 type OnResponse = (response: HttpResponse) => HttpResponse | Promise<HttpResponse>;
 type OnFailure = (failure: unknown) => HttpResponse | Promise<HttpResponse>;
 
@@ -42,7 +43,7 @@ export type HttpClient = {
   patch: Write;
   interceptors: {
     /** The step registered last runs first. */
-    request: Pick<AxiosInterceptorManager<PreparedRequest>, 'use'>;
+    request: { use: (step: RequestStep) => void };
     /** Steps run in the order of their registration, once for each request. */
     response: { use: (onResponse: OnResponse, onFailure?: OnFailure) => void };
   };
@@ -66,16 +67,32 @@ export const createHttpClient = ({
   baseURL: string;
   apikey?: string;
 }): HttpClient => {
-  const sender = createSender({ baseURL, withCredentials: false });
+  const requestSteps: RequestStep[] = [];
   const responseSteps: [OnResponse, OnFailure | undefined][] = [];
   const defaults: Defaults = {
     headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
     params: apikey ? { apikey } : {},
   };
 
+  const prepare = (request: PreparedRequest) =>
+    requestSteps.reduceRight(
+      async (prepared, step) => step(await prepared),
+      Promise.resolve(request),
+    );
+
+  // Made with the first request: the first screen does not wait for it.
+  let sender: AxiosInstance | undefined;
+  const getSender = () => {
+    if (!sender) {
+      sender = createSender({ baseURL, withCredentials: false });
+      sender.interceptors.request.use(prepare);
+    }
+    return sender;
+  };
+
   const send = async (options: HttpRequestOptions, retry = 0): Promise<HttpResponse> => {
     try {
-      return await sender.request({
+      return await getSender().request({
         ...options,
         headers: { ...defaults.headers, ...options.headers },
         params: { ...defaults.params, ...options.params },
@@ -115,7 +132,7 @@ export const createHttpClient = ({
     put: write('put'),
     patch: write('patch'),
     interceptors: {
-      request: sender.interceptors.request,
+      request: { use: (step) => void requestSteps.push(step) },
       response: {
         use: (onResponse, onFailure) => void responseSteps.push([onResponse, onFailure]),
       },

@@ -1,4 +1,4 @@
-import axios from 'axios';
+import { Axios } from 'axios';
 
 import { crashReports } from '@/platform/crashReports';
 import { performance } from '@/platform/performance';
@@ -24,7 +24,7 @@ export const networkTracingRequest = async (request: PreparedRequest): Promise<P
   const { url, baseURL, method } = request;
   if (!url || !method) return request;
   try {
-    const address = withoutEmail(axios.getUri({ url, baseURL }));
+    const address = withoutEmail(new Axios().getUri({ url, baseURL }));
     const httpMetric = await performance.startHttpMetric(address, method.toUpperCase());
     request.context = { httpMetric };
   } catch (error) {
