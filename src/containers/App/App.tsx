@@ -1,5 +1,5 @@
 import { createStaticNavigation } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { memo, useCallback, useState } from 'react';
 
 import { ShouldUpdate, UpdateNeededSplash } from '@/containers/ForcedUpdate';
 import { OfflineModal } from '@/containers/OfflineModal';
@@ -24,9 +24,22 @@ const Navigation = createStaticNavigation(RootStack);
 
 const followLink = ({ url }: { url: string }) => void links.open(url).catch(() => {});
 
+/** Drawn anew by navigation only, not by every step of the start. */
+const Pages = memo(function Pages() {
+  const { handleOnReady, handleNavigationStateChange } = useNavigationTracking();
+
+  return (
+    <Navigation
+      ref={navigationRef}
+      documentTitle={{ enabled: false }}
+      onReady={handleOnReady}
+      onStateChange={handleNavigationStateChange}
+    />
+  );
+});
+
 export const App = () => {
   const [isInitialized, setIsInitialized] = useState(false);
-  const { handleOnReady, handleNavigationStateChange } = useNavigationTracking();
 
   useDeviceState();
   useStartUp();
@@ -43,18 +56,7 @@ export const App = () => {
     <>
       <AppInitializer onAppInitializedEnded={useCallback(() => setIsInitialized(true), [])} />
       <ShouldUpdate>
-        {(shouldUpdate) =>
-          shouldUpdate ? (
-            <UpdateNeededSplash />
-          ) : (
-            <Navigation
-              ref={navigationRef}
-              documentTitle={{ enabled: false }}
-              onReady={handleOnReady}
-              onStateChange={handleNavigationStateChange}
-            />
-          )
-        }
+        {(shouldUpdate) => (shouldUpdate ? <UpdateNeededSplash /> : <Pages />)}
       </ShouldUpdate>
       <OfflineModal />
     </>

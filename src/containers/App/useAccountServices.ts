@@ -10,7 +10,9 @@ import { handleAuthRevocation } from './appUtilities';
 
 /** Tells the services who uses the app, and the user when the sign-in has expired. */
 export const useAccountServices = (onLink: LinkCallback): void => {
-  const { isLoggedIn, provider, promptAuthExpiration } = useAppSelector(({ auth }) => auth);
+  const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
+  const provider = useAppSelector(({ auth }) => auth.provider);
+  const hasExpired = useAppSelector(({ auth }) => auth.promptAuthExpiration);
   const hasAccount = useHasAccount();
 
   useEffect(() => {
@@ -22,6 +24,6 @@ export const useAccountServices = (onLink: LinkCallback): void => {
   }, [onLink, hasAccount, isLoggedIn, provider]);
 
   useEffect(() => {
-    if (promptAuthExpiration) unauthorizedPrompt({ logoutUser: handleAuthRevocation });
-  }, [promptAuthExpiration]);
+    if (hasExpired) unauthorizedPrompt({ logoutUser: handleAuthRevocation });
+  }, [hasExpired]);
 };

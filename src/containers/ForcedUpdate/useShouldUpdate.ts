@@ -15,17 +15,20 @@ const isNewer = (wanted: string, installed: string) =>
 /** Whether the remote configuration asks for a newer version than the installed one. */
 export const useShouldUpdate = (installed: string): boolean => {
   const wanted = useRemoteConfigContext().getParameter(APP_VERSION);
-  // Outside its provider the configuration answers the key itself.
-  const isInvalid = wanted !== APP_VERSION && !isVersion(wanted);
+  // The configuration's own answers: the installed version by default, outside its provider the key.
+  const isSilent = wanted === installed || wanted === APP_VERSION;
+  const isInvalid = !isSilent && !isVersion(wanted);
 
   // Once asked for, an update stays necessary until the wanted version is no version at all.
   const [shouldUpdate, setShouldUpdate] = useState(false);
-  const next = !isInvalid && (shouldUpdate || (isVersion(wanted) && isNewer(wanted, installed)));
+  const next = !isInvalid && (shouldUpdate || (!isSilent && isNewer(wanted, installed)));
   if (next !== shouldUpdate) setShouldUpdate(next);
 
   useEffect(() => {
     if (isInvalid) {
-      crashReports.log(`Could not get valid app version, version value received: ${wanted}`);
+      crashReports
+        .log(`Could not get valid app version, version value received: ${wanted}`)
+        .catch(() => {});
     }
   }, [isInvalid, wanted]);
 

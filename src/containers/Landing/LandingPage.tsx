@@ -8,10 +8,13 @@ import { useAppSelector } from '@/store/hooks';
 import { BackgroundWrapper } from './BackgroundWrapper';
 import { Wrapper } from './Wrapper';
 
+/** Nobody signs in before the question of tracking is settled. */
+const WaysIn = () =>
+  useAppSelector(({ app }) => app.permissions.tracking.initialized) && <Wrapper />;
+
 export const LandingPage = () => {
   const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
   const { loading, shouldOnboard } = useShouldOnboardUser();
-  const isTrackingSettled = useAppSelector(({ app }) => app.permissions.tracking.initialized);
   const mustOnboard = !loading && shouldOnboard;
 
   useEffect(() => {
@@ -20,7 +23,7 @@ export const LandingPage = () => {
 
   return (
     <BackgroundWrapper testID="landing_container">
-      {!loading && !shouldOnboard && isTrackingSettled && <Wrapper />}
+      {!loading && !shouldOnboard && <WaysIn />}
     </BackgroundWrapper>
   );
 };

@@ -1,6 +1,6 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { icons } from '@/shared/components/icons';
+import { QMLogoSystemMessage } from '@/shared/components/icons/QMLogoSystemMessage';
 import { legacyColors } from '@/theme';
 
 const { color, font } = legacyColors;
@@ -8,7 +8,7 @@ const { color, font } = legacyColors;
 export const LoginHeader = () => (
   <View style={styles.header}>
     <View accessible role="img" accessibilityLabel="Quaymart Logo Text">
-      <icons.QMLogoSystemMessage width={250} height={48} color={color.white} />
+      <QMLogoSystemMessage width={250} height={48} color={color.white} />
     </View>
     <Text style={styles.maker}>Powered by Tidewell</Text>
   </View>

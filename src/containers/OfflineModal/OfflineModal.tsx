@@ -38,12 +38,10 @@ const useSettledConnection = (): boolean | null => {
 };
 
 /** Covers everything while the device is offline, and goes by itself. */
-export const OfflineModal = () => (
-  <OptimisedModal
-    visible={useSettledConnection() === false}
-    statusBarTranslucent
-    navigationBarTranslucent
-  >
+export const OfflineModal = () => useSettledConnection() === false && <Notice />;
+
+const Notice = () => (
+  <OptimisedModal visible statusBarTranslucent navigationBarTranslucent>
     <View testID="no_network_connection_container" style={styles.page}>
       <Image source={require('./background.png')} resizeMode="cover" style={styles.picture} />
       <icons.WifiRangeIcon width={141} height={122} />

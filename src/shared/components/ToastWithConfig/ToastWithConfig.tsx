@@ -1,14 +1,10 @@
-import { useContext, useEffect, useSyncExternalStore } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
-import Animated, { FadeInDown, FadeInUp, FadeOut } from 'react-native-reanimated';
-import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useEffect, useSyncExternalStore } from 'react';
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 
 import { toastQueue, type Toast } from '@/shared/lib/toast';
 
-import { messages } from './genericMessages';
+import { ToastCard } from './ToastCard';
 import { useIsTopHost } from './useIsTopHost';
-
-const SLIDE_MS = 200;
 
 /** Long enough to read a long notice, never so short that a glance misses it. */
 const readingTime = ({ text1 = '' }: Toast) => Math.min(10_000, Math.max(4000, text1.length * 70));
@@ -32,36 +28,6 @@ export const ToastWithConfig = () => {
   );
 };
 
-const ToastCard = ({ toast }: { toast: Toast }) => {
-  // The host may be mounted outside the provider of the insets.
-  const insets = useContext(SafeAreaInsetsContext) ?? initialWindowMetrics?.insets;
-  const { Message, testID } = messages[toast.type];
-  const isAtTop = toast.position === 'top';
-
-  return (
-    <View
-      pointerEvents="box-none"
-      style={[
-        styles.frame,
-        isAtTop
-          ? { paddingTop: toast.topOffset ?? (insets?.top ?? 0) + 12 }
-          : [styles.bottom, { paddingBottom: (insets?.bottom ?? 0) + 60 }],
-      ]}
-    >
-      <Animated.View
-        entering={(isAtTop ? FadeInUp : FadeInDown).duration(SLIDE_MS)}
-        exiting={FadeOut.duration(SLIDE_MS)}
-      >
-        <Pressable accessible={false} onPress={() => toastQueue.remove(toast.id)}>
-          <Message testID={testID} message={toast.text1 ?? ''} />
-        </Pressable>
-      </Animated.View>
-    </View>
-  );
-};
-
 const styles = StyleSheet.create({
   area: { ...StyleSheet.absoluteFill, zIndex: 9999 },
-  frame: { flex: 1, paddingHorizontal: 12 },
-  bottom: { justifyContent: 'flex-end' },
 });
