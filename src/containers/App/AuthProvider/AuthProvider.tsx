@@ -3,26 +3,30 @@ import { useEffect, useState, type PropsWithChildren } from 'react';
 
 import { signIn } from '@/platform/signIn';
 import { AuthContext } from '@/store/session';
-import { useAppDispatch } from '@/store/hooks';
+import { useAppDispatch, useHasAccount } from '@/store/hooks';
 
 import { authOperations } from './authOperations';
-import { configureSignInService } from './configureSignInService';
 import { handleAuthEvent } from './handleAuthEvent';
+import { PendingActions } from './PendingActions';
 import { signInServiceConfig } from './signInServiceConfig';
-import { useOnUserSignIn } from './useOnUserSignIn';
 
 /** Where the app meets the sign-in service. It stands inside the store and the query cache. */
 export const AuthProvider = ({ children }: PropsWithChildren) => {
   const dispatch = useAppDispatch();
   const queryClient = useQueryClient();
+  const hasAccount = useHasAccount();
 
   // Before the children are drawn: they may call the service at once.
-  useState(() => configureSignInService(signInServiceConfig));
-  useOnUserSignIn();
+  useState(() => signIn.configure(signInServiceConfig));
   useEffect(
     () => signIn.on((event) => void dispatch(handleAuthEvent(event, queryClient))),
     [dispatch, queryClient],
   );
 
-  return <AuthContext.Provider value={authOperations}>{children}</AuthContext.Provider>;
+  return (
+    <AuthContext.Provider value={authOperations}>
+      {hasAccount && <PendingActions />}
+      {children}
+    </AuthContext.Provider>
+  );
 };
