@@ -26,17 +26,22 @@ const fingerprint = (): string => {
   return hash.digest('hex');
 };
 
+/** Exports the app in a folder for the browser. */
+export const exportApp = (folder: string, output: string): void => {
+  const { status } = spawnSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', output], {
+    cwd: folder,
+    stdio: 'inherit',
+    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
+  });
+  if (status !== 0) process.exit(status ?? 1);
+};
+
 /** Builds the app for the browser into `dist`, unless it stands there as the sources are now. */
 export const buildApp = (): string => {
   const now = fingerprint();
   if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === now) return BUILT_APP;
   console.log('Building the app for the browser …');
-  const { status } = spawnSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', BUILT_APP], {
-    cwd: ROOT,
-    stdio: 'inherit',
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
-  });
-  if (status !== 0) process.exit(status ?? 1);
+  exportApp(ROOT, BUILT_APP);
   writeFileSync(STAMP, now);
   return BUILT_APP;
 };

@@ -13,6 +13,8 @@ type TraceEvent = {
 
 const TASK = 'RunTask';
 const SCRIPT = new Set(['FunctionCall', 'EvaluateScript', 'RunMicrotasks']);
+/** What `console.timeStamp` leaves in the trace: the measuring ends there. */
+const END = 'TimeStamp';
 const CATEGORIES = ['devtools.timeline', 'disabled-by-default-devtools.timeline'];
 
 const collect = async (session: CDPSession): Promise<TraceEvent[]> => {
@@ -37,8 +39,9 @@ const mainThreadOf = (events: readonly TraceEvent[]) => {
 /** How long the page's script held up each task of the browser's main thread, in milliseconds. */
 const scriptTimes = (events: readonly TraceEvent[]): number[] => {
   const thread = mainThreadOf(events);
+  const end = events.find(({ name }) => name === END)?.ts ?? Infinity;
   const timed = events
-    .filter(({ ph, pid, tid }) => ph === 'X' && `${pid}:${tid}` === thread)
+    .filter(({ ph, pid, tid, ts }) => ph === 'X' && `${pid}:${tid}` === thread && ts < end)
     .sort((a, b) => a.ts - b.ts);
   const tasks: number[] = [];
   let scriptEnd = 0;
