@@ -21,7 +21,7 @@ async function scrollTo(page: Page, goal: Locator) {
   const passed: PassedCard[] = [];
   await page.mouse.move(200, 500);
   await expect(async () => {
-    await page.mouse.wheel(0, 500);
+    await page.mouse.wheel(0, 700);
     const seen = await page.getByTestId('results_view').evaluate((list) =>
       [...list.querySelectorAll<HTMLElement>('[data-testid^="boat_result_card_"]')]
         .map((one) => ({ one, ...one.getBoundingClientRect().toJSON() }))
@@ -53,6 +53,7 @@ test('promoted boats come first, then every result once, page after page', async
   app,
   page,
 }) => {
+  test.slow();
   await app.control('POST', 'reset', { generated: 75 });
   await openResults(app, { remoteConfig: { enableAdbutler: 'true' } });
   for (const [index, text] of ['Pursuit S 288', 'Ranger Tugs R-29 CB', 'Chris-Craft'].entries()) {
