@@ -96,7 +96,15 @@ test('Google: closing its page changes nothing, going through it signs in', asyn
   page,
 }) => {
   await app.open();
-  const device = () => page.evaluate(() => JSON.stringify(Object.entries(localStorage).sort()));
+  // The day's loan rate is stored whenever it arrives.
+  const device = () =>
+    page.evaluate(() =>
+      JSON.stringify(
+        Object.entries(localStorage)
+          .filter(([key]) => !key.endsWith('corvex-data-rates'))
+          .sort(),
+      ),
+    );
   await expect(page.getByTestId('google_button')).toBeVisible();
   const before = await device();
 
