@@ -1,8 +1,10 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { Text } from 'react-native';
+import { StatusBar, Text } from 'react-native';
 
+import { navigate, navigationRef } from '@/navigation';
 import { testDoor } from '@/platform/testDoor';
 import { onKeyboardShowing } from '@/shared/slices/app';
 import { setLikedBoatsBadge } from '@/shared/slices/profile';
@@ -42,6 +44,21 @@ test.each([
 ])('the bar on "%s" with %j shows: %s', async (name, params, isShown) => {
   await open(name, params);
   expect(bar() !== null).toBe(isShown);
+});
+
+test('the status bar is light on the dark home tab, also after another tab', async () => {
+  const setBarStyle = jest.spyOn(StatusBar, 'setBarStyle').mockReturnValue();
+  const Navigation = createStaticNavigation(
+    createBottomTabNavigator({ tabBar: () => null, screens: { HomeTab: Page, FinanceTab: Page } }),
+  );
+  await render(<Navigation ref={navigationRef} />, { wrapper: AppState });
+  await act(async () => navigate('FinanceTab'));
+  await act(async () => navigate('HomeTab'));
+  expect(setBarStyle.mock.calls.map(([style]) => style)).toEqual([
+    'light-content',
+    'dark-content',
+    'light-content',
+  ]);
 });
 
 test('the keyboard takes the place of the bar', async () => {

@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
@@ -17,18 +17,18 @@ export const ScreenLayout = ({ children }: PropsWithChildren) => {
   const { isNLPSearchEnabled } = useNLPSearchFlag();
   const isHome = pathname === SCREENS.HOME || pathname === TAB_NAMES.HOME;
 
-  useEffect(() => handleStatusBarColors(pathname), [pathname]);
+  const isFocused = useIsFocused();
+  const { backgroundColor } = getBackgroundColor({ pathname, fillBottom: true });
+  const bandColor = isHome && isNLPSearchEnabled ? legacyColors.main : backgroundColor;
+
+  // Whoever comes back to a screen finds its own status bar, not that of the last one.
+  useEffect(() => {
+    if (isFocused) handleStatusBarColors(pathname, bandColor);
+  }, [isFocused, pathname, bandColor]);
 
   return (
     <SafeAreaView style={[styles.frame, getBackgroundColor({ pathname, fillBottom: false })]}>
-      <View
-        testID="status_bar_band"
-        style={[
-          styles.band,
-          getBackgroundColor({ pathname, fillBottom: true }),
-          isHome && isNLPSearchEnabled && { backgroundColor: legacyColors.main },
-        ]}
-      />
+      <View testID="status_bar_band" style={[styles.band, { backgroundColor: bandColor }]} />
       {children}
       <NavBar />
       <LoginModal />

@@ -9,9 +9,6 @@ export const STATUS_BAR_STYLES = {
   DEFAULT: 'default',
 } as const satisfies Record<string, StatusBarStyle>;
 
-/** Routes that are dark behind the status bar. */
-const LIGHT_PATHS: readonly string[] = [SCREENS.LOGIN, SCREENS.HOME, SCREENS.LANDING];
-
 const { card, color, dark, main } = legacyColors;
 
 const FRAME_COLORS: Record<string, { band: string; frame: string }> = {
@@ -36,10 +33,10 @@ export const getBackgroundColor = ({
   return { backgroundColor: fillBottom ? band : frame };
 };
 
-export const handleStatusBarColors = (pathname: string): void => {
-  const style = LIGHT_PATHS.includes(pathname)
-    ? STATUS_BAR_STYLES.LIGHT_CONTENT
-    : STATUS_BAR_STYLES.DARK_CONTENT;
+/** The status bar is read against the colour of the band behind it. */
+export const handleStatusBarColors = (pathname: string, bandColor: string): void => {
+  const style =
+    bandColor === dark ? STATUS_BAR_STYLES.LIGHT_CONTENT : STATUS_BAR_STYLES.DARK_CONTENT;
   StatusBar.setBarStyle(
     pathname === SCREENS.SINGLE_LISTING ? STATUS_BAR_STYLES.DEFAULT : style,
     true,
