@@ -19,11 +19,11 @@ type PassedCard = { boat: string | null; top: number; bottom: number };
 /** Scrolls on until the locator is seen; tells which boats were passed, and where they stood. */
 async function scrollTo(page: Page, goal: Locator) {
   const passed: PassedCard[] = [];
-  await page.mouse.move(200, 500);
   await expect(async () => {
-    await page.mouse.wheel(0, 700);
-    const seen = await page.getByTestId('results_view').evaluate((list) =>
-      [...list.querySelectorAll<HTMLElement>('[data-testid^="boat_result_card_"]')]
+    const seen = await page.getByTestId('results_view').evaluate(async (list) => {
+      list.scrollBy(0, 350);
+      await new Promise((drawn) => requestAnimationFrame(() => requestAnimationFrame(drawn)));
+      return [...list.querySelectorAll<HTMLElement>('[data-testid^="boat_result_card_"]')]
         .map((one) => ({ one, ...one.getBoundingClientRect().toJSON() }))
         .filter(({ top, bottom }) => bottom > 0 && top < innerHeight)
         .map(({ one, top, bottom }) => ({
@@ -31,8 +31,8 @@ async function scrollTo(page: Page, goal: Locator) {
           boat: one.querySelector('[data-testid="like_button"]')!.getAttribute('aria-label'),
           top: Math.round(top + list.scrollTop),
           bottom: Math.round(bottom + list.scrollTop),
-        })),
-    );
+        }));
+    });
     for (const { index, ...card } of seen) {
       expect(card, `card ${index} stays what and where it is`).toEqual(passed[index] ?? card);
       passed[index] = card;
@@ -73,7 +73,7 @@ test('promoted boats come first, then every result once, page after page', async
   await expect(card(page, 103)).toHaveCount(0);
   expect(await pagesAskedFor(app)).toEqual(['1', '2', '3', '4', '5', '6', '7', '8', '9', '10']);
 
-  await page.mouse.wheel(0, -100_000);
+  await page.getByTestId('results_view').evaluate((list) => list.scrollTo(0, 0));
   await card(page, 1).click();
   await expect.poll(() => adCalls(app)).toEqual(['onreceipt', 'onviewport', 'onclick']);
 });
