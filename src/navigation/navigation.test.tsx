@@ -1,8 +1,11 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, render } from '@testing-library/react-native';
+import { act, render, screen } from '@testing-library/react-native';
+import { useReducer } from 'react';
+import { Text } from 'react-native';
 
-import { getDeepestActiveRoute, navigate, navigationRef, SCREENS } from '.';
+import { getDeepestActiveRoute, navigate, navigationRef, SCREENS, useCanNavigateBack } from '.';
 
 const inside = (name: string, index: number | undefined, ...names: string[]) => ({
   name,
@@ -37,4 +40,25 @@ test('the tabs are there once, however often a boat leads to them', async () => 
   expect(navigationRef.getRootState()?.routes).toEqual([
     expect.objectContaining({ name: SCREENS.MAIN_TABS, params: { screen: 'ResultsTab' } }),
   ]);
+});
+
+test('a tab that was drawn anew behind the first one can still go back', async () => {
+  let redraw = () => {};
+  const Results = () => {
+    redraw = useReducer((count: number) => count + 1, 0)[1];
+    return <Text>{useCanNavigateBack() ? 'back' : 'no way back'}</Text>;
+  };
+  const Navigation = createStaticNavigation(
+    createBottomTabNavigator({
+      backBehavior: 'firstRoute',
+      screens: { HomeTab: () => null, ResultsTab: Results },
+    }),
+  );
+  await render(<Navigation ref={navigationRef} />);
+  const goTo = (name: string) => act(() => navigationRef.navigate(name as never));
+  await goTo('ResultsTab');
+  await goTo('HomeTab');
+  await act(() => redraw());
+  await goTo('ResultsTab');
+  expect(screen.getByText('back')).toBeTruthy();
 });
