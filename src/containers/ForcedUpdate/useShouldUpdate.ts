@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react';
-import gt from 'semver/functions/gt';
-import valid from 'semver/functions/valid';
+import { gt, valid } from 'semver';
 
 import { crashReports } from '@/platform/crashReports';
 import { defaultParameterKeys, useRemoteConfigContext } from '@/utils/remoteConfig';
