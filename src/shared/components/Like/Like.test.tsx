@@ -1,5 +1,5 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { testDoor } from '@/platform/testDoor';
 import { API_ROUTES, PROVIDERS } from '@/shared/constants';
@@ -61,6 +61,22 @@ test('a press likes the boat and the next one unlikes it', async () => {
       listing_id: '1001',
     }),
   );
+});
+
+test('a double press likes once', async () => {
+  await signInAs('bella.buyer@test.example');
+  await show();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  const { onClick } = heart().props;
+  await act(() => {
+    const event = { stopPropagation: () => {} };
+    onClick(event);
+    onClick(event);
+  });
+  await waitFor(() => expect(isFilled()).toBe(true));
+  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  expect(await sentLikes()).toHaveLength(1);
+  expect(savedEvents()).toHaveLength(1);
 });
 
 test('a like goes on when the services that hear of it fail', async () => {

@@ -1,3 +1,5 @@
+import { useEffect, useRef } from 'react';
+
 import { useLikeBoatMutation, useLikedBoats, useUnlikeBoatMutation } from '@/queries/boats';
 import { promptGuestSignup } from '@/shared/slices/app/creators';
 import { useAppDispatch, useIsGuest } from '@/store/hooks';
@@ -20,15 +22,24 @@ export const useLike = (boat: LikedBoat, isFromSavedSearchCarousel: boolean) => 
   const listingId = String(boat.id ?? '');
   const isLiked = data?.boats.some(({ id }) => String(id) === listingId) ?? false;
 
+  // Two presses before the heart has changed count as one.
+  const isPressed = useRef(false);
+  const release = () => {
+    isPressed.current = false;
+  };
+  useEffect(release, [isLiked]);
+
   const handlePress = async () => {
+    if (isPressed.current) return;
+    isPressed.current = true;
     const eventParams = likeEventParams({ listingId, page, isFromSavedSearchCarousel });
     if (isLiked) {
-      unlike.mutate(boat);
+      unlike.mutate(boat, { onSettled: release });
       sendEvent(FIREBASE_EVENTS.BOAT_SAVED, eventParams);
       return;
     }
     await reportLike(boat, eventParams);
-    like.mutate(boat);
+    like.mutate(boat, { onSettled: release });
     if (isGuest) dispatch(promptGuestSignup(true));
   };
 
