@@ -1,15 +1,11 @@
-import {
-  ImageBackground,
-  type ImageBackgroundProps,
-  type ImageContentFit,
-  type ImageErrorEventData,
-} from 'expo-image';
+import type { ImageBackgroundProps, ImageContentFit, ImageErrorEventData } from 'expo-image';
 import { useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { crashReports } from '@/platform/crashReports';
 import { images, legacyColors } from '@/theme';
 
+import { Picture } from './Picture';
 import { useImageLoadingTrace } from './useImageLoadingTrace';
 
 const CONTENT_FIT: Record<string, ImageContentFit> = {
@@ -70,7 +66,7 @@ export const LoadingImage = ({
   };
 
   return (
-    <ImageBackground
+    <Picture
       testID="loading_image"
       source={isRemote ? { uri: source } : images.noImageAvailable}
       style={[styles.image, style]}
@@ -95,7 +91,7 @@ export const LoadingImage = ({
         />
       )}
       {children}
-    </ImageBackground>
+    </Picture>
   );
 };
 

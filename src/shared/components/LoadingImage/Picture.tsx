@@ -1,0 +1,2 @@
+/** A picture over its stand-in, with children on top. */
+export { ImageBackground as Picture } from 'expo-image';
