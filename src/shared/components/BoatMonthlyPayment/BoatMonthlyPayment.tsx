@@ -9,6 +9,14 @@ import { usePaymentTooltip, type BoatMonthlyPaymentProps } from './usePaymentToo
 /** The monthly payment in the older look, with the loan behind it on a press. */
 export const BoatMonthlyPayment = (props: BoatMonthlyPaymentProps) => {
   const { isOpen, handleClose, handlePress, line, explanation } = usePaymentTooltip(props);
+  const info = (
+    <PressableImage
+      source={images.info}
+      imageStyle={styles.icon}
+      style={styles.iconSpace}
+      onPress={handlePress}
+    />
+  );
   return (
     <View testID="monthly-payment-container" style={styles.row}>
       <Text
@@ -19,20 +27,19 @@ export const BoatMonthlyPayment = (props: BoatMonthlyPaymentProps) => {
       >
         {line}
       </Text>
-      <Tooltip
-        testID="monthly-payment-tooltip"
-        isVisible={isOpen}
-        onClose={handleClose}
-        color="#0D2943"
-        content={<Text style={styles.explanation}>{explanation}</Text>}
-      >
-        <PressableImage
-          source={images.info}
-          imageStyle={styles.icon}
-          style={styles.iconSpace}
-          onPress={handlePress}
-        />
-      </Tooltip>
+      {props.onPressMonthlyPrice ? (
+        info
+      ) : (
+        <Tooltip
+          testID="monthly-payment-tooltip"
+          isVisible={isOpen}
+          onClose={handleClose}
+          color="#0D2943"
+          content={<Text style={styles.explanation}>{explanation}</Text>}
+        >
+          {info}
+        </Tooltip>
+      )}
     </View>
   );
 };

@@ -1,5 +1,9 @@
 import { Image, type ImageProps, type ImageStyle } from 'expo-image';
+import { memo } from 'react';
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+
+/** In a recycled row the picture stays as it is. */
+const SteadyImage = memo(Image);
 
 interface Props {
   source: ImageProps['source'];
@@ -10,6 +14,6 @@ interface Props {
 
 export const PressableImage = ({ source, onPress, style, imageStyle }: Props) => (
   <Pressable testID="pressable-image" role="button" hitSlop={12} onPress={onPress} style={style}>
-    <Image source={source} style={imageStyle} />
+    <SteadyImage source={source} style={imageStyle} />
   </Pressable>
 );

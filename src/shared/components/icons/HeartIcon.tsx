@@ -1,4 +1,5 @@
 import { Image } from 'expo-image';
+import { memo } from 'react';
 import { Path, Svg } from 'react-native-svg';
 
 import { images, legacyColors } from '@/theme';
@@ -19,7 +20,7 @@ export interface HeartIconProps {
   isLargerHeart?: boolean;
 }
 
-export const HeartIcon = ({
+export const HeartIcon = memo(function HeartIcon({
   color = legacyColors.likeButton,
   selectedColor = legacyColors.likeButton,
   fillColor = legacyColors.toolbarSemiTransparent,
@@ -27,7 +28,7 @@ export const HeartIcon = ({
   size = 20,
   filled = false,
   isLargerHeart = false,
-}: HeartIconProps) => {
+}: HeartIconProps) {
   const { isLargerHeartIconEnabled } = useHeartFeatureFlags();
 
   if (isLargerHeartIconEnabled) {
@@ -51,4 +52,4 @@ export const HeartIcon = ({
       />
     </Svg>
   );
-};
+});
