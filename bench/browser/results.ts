@@ -1,5 +1,5 @@
 /** How long script holds up the browser while a finger scrolls through 300 results. */
-import type { CDPSession, Page } from '@playwright/test';
+import type { CDPSession } from '@playwright/test';
 
 import { startSandbox } from '../../sandbox/server.ts';
 import { launchBrowser } from '../../scripts/browser.ts';
@@ -28,14 +28,16 @@ const swipeUp = async (session: CDPSession) => {
   await pause(100);
 };
 
-const lastCard = (page: Page) =>
-  page
-    .getByTestId(new RegExp(`^${CARD}`))
-    .evaluateAll(
-      (cards, name) =>
-        Math.max(...cards.map((card) => Number(card.dataset.testid?.slice(name.length)))),
-      CARD,
-    );
+/** Asks the document itself: a question in script would count as the app's. */
+const hasReached = async (session: CDPSession, result: number) => {
+  const { root } = await session.send('DOM.getDocument', { depth: 0 });
+  const cards = Array.from({ length: 10 }, (_, more) => `[data-testid="${CARD}${result + more}"]`);
+  const { nodeId } = await session.send('DOM.querySelector', {
+    nodeId: root.nodeId,
+    selector: cards.join(),
+  });
+  return nodeId !== 0;
+};
 
 const sandbox = await startSandbox({ appDir: buildApp() });
 const browser = await launchBrowser();
@@ -53,7 +55,7 @@ await pause(1000);
 const session = await page.context().newCDPSession(page);
 await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
 const times = await measureScript(session, async () => {
-  while ((await lastCard(page)) < RESULTS) await swipeUp(session);
+  while (!(await hasReached(session, RESULTS))) await swipeUp(session);
 });
 await browser.close();
 await sandbox.close();
