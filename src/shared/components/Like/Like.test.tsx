@@ -74,7 +74,7 @@ test('a double press likes once', async () => {
     onClick(event);
   });
   await waitFor(() => expect(isFilled()).toBe(true));
-  await waitFor(() => expect(queryClient.isMutating()).toBe(0));
+  await waitFor(() => expect(queryClient.isMutating() + queryClient.isFetching()).toBe(0));
   expect(await sentLikes()).toHaveLength(1);
   expect(savedEvents()).toHaveLength(1);
 });
