@@ -1,5 +1,5 @@
 import { FlashList, type ListRenderItem } from '@shopify/flash-list';
-import { memo, useCallback, useDeferredValue, useMemo, type ReactNode } from 'react';
+import { memo, useCallback, useMemo, type ReactNode } from 'react';
 import {
   StyleSheet,
   View,
@@ -58,7 +58,8 @@ const doNothing = () => {};
 const keyOf = (_boat: ListingSummary, index: number) => `search_result_item-${index}`;
 const Separator = () => <View style={styles.separator} />;
 
-const ResultsList = memo(function ResultsList({
+/** The results of a search, promoted listings first. Redrawn only for what it shows. */
+export const SearchResultsList = memo(function SearchResultsList({
   data,
   sponsoredData = NONE,
   spotlightAds = NONE,
@@ -157,14 +158,6 @@ const ResultsList = memo(function ResultsList({
 
   return <View style={[styles.frame, containerStyle]}>{renderContent()}</View>;
 });
-
-/**
- * The results of a search, promoted listings first. Redrawn only for what it shows, and in steps:
- * another page that arrives during a scroll does not hold it up.
- */
-export const SearchResultsList = (props: SearchResultsListProps) => (
-  <ResultsList {...useDeferredValue(props)} />
-);
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden', backgroundColor: legacyColors.main },
