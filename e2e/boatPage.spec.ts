@@ -187,7 +187,7 @@ test('the sheet follows the finger, and its content scrolls on from there', asyn
 test('the back key closes the message, then the page', async ({ app, page }) => {
   await openFirstBoat(app);
   await page.getByTestId('message_button').click();
-  await expect(page.getByTestId('message_overlay')).toBeVisible();
+  await page.getByTestId('message_overlay').click({ trial: true });
   await app.emit('back');
   await expect(page.getByTestId('message_overlay')).toHaveCount(0);
   await expect(page.getByTestId('boat_details_screen')).toBeVisible();

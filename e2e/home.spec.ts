@@ -41,8 +41,10 @@ test('a guest finds types and boats near by, and what was looked at last', async
   await expect(page.getByText('Boat Trailers')).toHaveCount(0);
 
   await page.getByText('EXPLORE').click();
-  await expect(page.getByTestId('search-page-modal')).toBeVisible();
+  // What is still on its way up takes no key.
+  await page.getByTestId('apply_filter_button').click({ trial: true });
   await app.emit('back');
+  await expect(page.getByTestId('search-page-modal')).toHaveCount(0);
   await page.getByTestId('boats_near_you_card').first().click();
   await expect(page.getByTestId('vertical_gallery_image_0')).toBeVisible();
   await app.emit('back');
