@@ -42,7 +42,7 @@ test('a guest finds types and boats near by, and what was looked at last', async
 
   await page.getByText('EXPLORE').click();
   // What is still on its way up takes no key.
-  await page.getByTestId('apply_filter_button').click({ trial: true });
+  await page.getByText(/^View .* boats$/).click({ trial: true });
   await app.emit('back');
   await expect(page.getByTestId('search-page-modal')).toHaveCount(0);
   await page.getByTestId('boats_near_you_card').first().click();
