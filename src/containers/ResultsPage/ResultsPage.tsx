@@ -82,6 +82,7 @@ export const ResultsPage = () => {
           isLoadingNextPage={results.isLoadingNextPage}
           nextPageError={results.error?.message}
           onEndReached={results.handleEndReached}
+          onEndReachedThreshold={2}
           onRetryNextPage={results.getNextPage}
           onPressBoat={handleBoatPress}
           onPressMonthlyPayment={handleMonthlyPaymentPress}

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient';
 import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
-import Animated from 'react-native-reanimated';
+import Animated, { css } from 'react-native-reanimated';
 
 const SHIMMER_COLORS = ['#ededed', '#f3f3f3', '#ededed'];
 
@@ -50,11 +50,13 @@ export const WrappedShimmerPlaceholder = ({
   );
 };
 
+// Made once: a browser styles the whole page anew for every further rule.
+const PASSING = css.keyframes({
+  from: { transform: [{ translateX: '-100%' }] },
+  to: { transform: [{ translateX: '100%' }] },
+});
 const LIGHT = {
-  animationName: {
-    from: { transform: [{ translateX: '-100%' }] },
-    to: { transform: [{ translateX: '100%' }] },
-  },
+  animationName: PASSING,
   animationDuration: 1400,
   animationIterationCount: 'infinite',
   animationTimingFunction: 'linear',
