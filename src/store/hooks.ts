@@ -1,5 +1,6 @@
+import type { Store } from '@reduxjs/toolkit';
 import { useMemo } from 'react';
-import { useDispatch, useSelector } from 'react-redux';
+import { useDispatch, useSelector, useStore } from 'react-redux';
 
 import { PROVIDERS, shouldReachEndpoint } from '@/shared/constants/providers';
 
@@ -7,6 +8,8 @@ import type { AppDispatch, RootState } from './types';
 
 export const useAppDispatch = useDispatch.withTypes<AppDispatch>();
 export const useAppSelector = useSelector.withTypes<RootState>();
+/** To ask for the state once, without a render when it changes. */
+export const useAppStore = useStore.withTypes<Store<RootState> & { dispatch: AppDispatch }>();
 
 export const useIsGuest = (): boolean =>
   useAppSelector(({ auth }) => auth.provider === PROVIDERS.GUEST);

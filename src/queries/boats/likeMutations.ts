@@ -1,15 +1,15 @@
-import { useMutation } from '@tanstack/react-query';
+import { useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { shouldReachEndpoint } from '@/shared/constants/providers';
 import { setUserPendingActions } from '@/shared/slices/app/creators';
 import { http } from '@/store';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppStore } from '@/store/hooks';
 import { addressPiece } from '@/utils/http';
 
 import { passOnHttpErrors } from '../passOn';
 import { boatKeys } from './keys';
-import { useLikeBoatParams } from './likedBoats';
+import { selectLikedList } from './likedBoats';
 import { createOptimisticUpdate, handleMutationError } from './optimisticUpdate';
 import type { LikeableBoat } from './optimisticUpdate';
 
@@ -38,7 +38,9 @@ const useLikedListMutation = (
   request: (boat: LikeableBoat) => Promise<unknown>,
   change: 'add' | 'remove',
 ) => {
-  const { queryClient, ...params } = useLikeBoatParams();
+  const queryClient = useQueryClient();
+  // Asked at the press: every heart on the screen has this mutation.
+  const { getState } = useAppStore();
   const likes = { mutationKey: boatKeys.liked };
 
   return useMutation({
@@ -49,7 +51,7 @@ const useLikedListMutation = (
     onMutate: async (boat: LikeableBoat) => {
       // An answer that is under way would bring the old list back.
       await queryClient.cancelQueries({ queryKey: boatKeys.liked });
-      return createOptimisticUpdate(queryClient, params)[change](boat);
+      return createOptimisticUpdate(queryClient, selectLikedList(getState()))[change](boat);
     },
     onError: (_error, _boat, rollback) => handleMutationError(queryClient, rollback),
     onSettled: () => {
@@ -62,11 +64,10 @@ const useLikedListMutation = (
 
 /** Likes a boat; a guest's like waits for the sign-in. */
 export const useLikeBoatMutation = () => {
-  const dispatch = useAppDispatch();
-  const hasAccount = useAppSelector(({ auth }) => shouldReachEndpoint(auth.provider));
+  const { dispatch, getState } = useAppStore();
 
   return useLikedListMutation(async (boat) => {
-    if (hasAccount) return like(boat);
+    if (shouldReachEndpoint(getState().auth.provider)) return like(boat);
     dispatch(setUserPendingActions({ type: 'likeBoat', payload: { id: boat.id } }));
     return undefined;
   }, 'add');

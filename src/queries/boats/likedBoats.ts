@@ -1,20 +1,25 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
+import { shallowEqual } from 'react-redux';
 
 import { DEFAULT_SORT } from '@/shared/slices/profile/constants';
+import type { RootState } from '@/store/types';
 import { useAppSelector, useHasAccount } from '@/store/hooks';
 
 import type { LikedListParams } from './keys';
 import { boatQueryOptions } from './queryOptions';
 
-/** Which liked list the user looks at, from the store. */
-export const useLikeBoatParams = () => {
-  const queryClient = useQueryClient();
-  const likedBoatsSort = useAppSelector(({ app }) => app.likedBoatsSort);
-  const rate = useAppSelector(({ app }) => String(app.corvexData.rate ?? ''));
-  const length = useAppSelector(({ settings }) => settings.settings.length);
-  return { queryClient, likedBoatsSort, rate, length };
-};
+/** Which liked list the user looks at. */
+export const selectLikedList = ({ app, settings }: RootState) => ({
+  likedBoatsSort: app.likedBoatsSort,
+  rate: String(app.corvexData.rate ?? ''),
+  length: settings.settings.length,
+});
+
+export const useLikeBoatParams = () => ({
+  queryClient: useQueryClient(),
+  ...useAppSelector(selectLikedList, shallowEqual),
+});
 
 /** The current user's liked boats; no guest has any. */
 export const useLikedBoats = (

@@ -39,8 +39,8 @@ const Card = <Boat extends ListingSummary>({
   isLargerHeart = false,
   cardContainerStyle,
 }: BoatResultCardProps<Boat>) => {
-  const place = [boat.location, boat.broker].filter(Boolean).join(' | ');
   const hasPayment = boat.monthlyPayment && !hideRule(boat.year, boat.price);
+  const place = [boat.location, boat.broker].filter(Boolean).join(' | ');
 
   return (
     <Pressable
@@ -50,16 +50,15 @@ const Card = <Boat extends ListingSummary>({
     >
       {displayTag ? <CardTag tagTitle={displayTag} isUpdated={isUpdated} /> : null}
       <LoadingImage source={pictureOf(boat)} style={styles.picture} />
-      <View style={styles.like}>
-        <Like
-          boat={boat}
-          isLargerHeart={isLargerHeart}
-          likeIterationLabel="like_button"
-          color={legacyColors.card}
-          selectedColor={legacyColors.card}
-          fillColor={legacyColors.toolbarSemiTransparent}
-        />
-      </View>
+      <Like
+        boat={boat}
+        isLargerHeart={isLargerHeart}
+        likeIterationLabel="like_button"
+        color={legacyColors.card}
+        selectedColor={legacyColors.card}
+        fillColor={legacyColors.toolbarSemiTransparent}
+        style={styles.like}
+      />
       <View style={styles.texts}>
         <Text style={styles.title} numberOfLines={1}>
           {formatBoatProductName(boat)}
@@ -88,7 +87,7 @@ const Card = <Boat extends ListingSummary>({
 export const BoatResultCard = memo(Card) as typeof Card;
 
 const styles = StyleSheet.create({
-  card: { backgroundColor: legacyColors.card },
+  card: { marginBottom: 8, backgroundColor: legacyColors.card },
   picture: { width: '100%', aspectRatio: 3 / 2 },
   like: { position: 'absolute', top: 8, right: 10 },
   texts: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 16 },

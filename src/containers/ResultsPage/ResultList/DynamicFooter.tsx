@@ -1,3 +1,5 @@
+import { useDeferredValue } from 'react';
+
 import { ErrorButton } from '@/shared/components/ErrorButton';
 
 import { LoadingCard } from './LoadingCard';
@@ -10,7 +12,10 @@ interface DynamicFooterProps {
 
 /** What stands below the last result. */
 export const DynamicFooter = ({ isLoading, nextPageError, getNextPage }: DynamicFooterProps) => {
-  if (isLoading) return <LoadingCard />;
+  // Out of sight while the list scrolls: it may wait, and often the page is there before it.
+  const isSkeletonDue = useDeferredValue(isLoading);
+
+  if (isLoading && isSkeletonDue) return <LoadingCard />;
   if (!nextPageError) return null;
   return (
     <ErrorButton

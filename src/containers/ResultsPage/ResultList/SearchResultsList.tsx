@@ -56,7 +56,8 @@ const AnimatedList = Animated.createAnimatedComponent(FlashList<SpotlightAd>);
 const NONE: never[] = [];
 const doNothing = () => {};
 const keyOf = (_boat: ListingSummary, index: number) => `search_result_item-${index}`;
-const Separator = () => <View style={styles.separator} />;
+/** A card that leaves hands its views to one that needs the same. */
+const typeOf = (boat: SpotlightAd) => (boat.monthlyPayment ? 'financed' : 'plain');
 
 /** The results of a search, promoted listings first. Redrawn only for what it shows. */
 export const SearchResultsList = memo(function SearchResultsList({
@@ -143,15 +144,14 @@ export const SearchResultsList = memo(function SearchResultsList({
         data={boats}
         renderItem={renderItem}
         keyExtractor={keyOf}
+        getItemType={typeOf}
         renderScrollComponent={renderScrollComponent}
         onScroll={onScroll}
         onEndReached={onEndReached}
         onEndReachedThreshold={onEndReachedThreshold}
         viewabilityConfig={VIEWABILITY_CONFIG}
         onViewableItemsChanged={handleViewableItemsChanged}
-        ItemSeparatorComponent={Separator}
         ListFooterComponent={footer}
-        ListFooterComponentStyle={styles.footer}
       />
     );
   };
@@ -161,7 +161,5 @@ export const SearchResultsList = memo(function SearchResultsList({
 
 const styles = StyleSheet.create({
   frame: { flex: 1, overflow: 'hidden', backgroundColor: legacyColors.main },
-  separator: { height: 8 },
-  footer: { paddingTop: 8 },
   failure: { paddingTop: 24 },
 });

@@ -33,14 +33,13 @@ export const BoatDetailCard = ({
   >
     {displayTag ? <CardTag tagTitle={displayTag} /> : null}
     <ErrorResilientImage source={getBoatImage(boat)} style={styles.picture} />
-    <View style={styles.like}>
-      <Like
-        boat={boat}
-        likeIterationLabel="like_button"
-        color="#FFF"
-        isFromSavedSearchCarousel={isFromSavedSearchCarousel}
-      />
-    </View>
+    <Like
+      boat={boat}
+      likeIterationLabel="like_button"
+      color="#FFF"
+      isFromSavedSearchCarousel={isFromSavedSearchCarousel}
+      style={styles.like}
+    />
     <View style={styles.panel}>
       <Text style={styles.title} numberOfLines={2}>
         {`${boat.make ?? ''} ${boat.year ?? ''}`}

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
 import { snakeCase } from '@/shared/lib/snakeCase';
@@ -18,6 +18,7 @@ export interface LikeProps {
   isLargerHeart?: boolean;
   isFromSavedSearchCarousel?: boolean;
   isNavBar?: boolean;
+  style?: StyleProp<ViewStyle>;
 }
 
 /** The heart of a listing. */
@@ -27,13 +28,14 @@ export const Like = ({
   isLargerHeart = false,
   isFromSavedSearchCarousel = false,
   isNavBar = false,
+  style,
   ...colors
 }: LikeProps) => {
   const { isLiked, handlePress } = useLike(boat, isFromSavedSearchCarousel);
   const { hitSlop } = useHeartFeatureFlags();
 
   return (
-    <View accessibilityLabel={likeIterationLabel}>
+    <View accessibilityLabel={likeIterationLabel} style={style}>
       <TouchableOpacity
         testID={snakeCase(likeIterationLabel)}
         accessibilityLabel={boat.id ? String(boat.id) : 'Heart Icon'}

@@ -53,7 +53,7 @@ export const LoadingImage = ({
   }, [shownName, handleStartTrace]);
 
   const handleLoadEnd = () => {
-    setIsLoading(false);
+    if (isLoading) setIsLoading(false);
     crashReports.log(`loaded image ${shownName}`);
     endTrace();
   };

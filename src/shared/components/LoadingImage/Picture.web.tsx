@@ -1,12 +1,11 @@
 import { Asset } from 'expo-asset';
 import type { ImageBackgroundProps } from 'expo-image';
-import type { CSSProperties, SyntheticEvent } from 'react';
+import { useLayoutEffect, useRef, type CSSProperties, type SyntheticEvent } from 'react';
 import { View } from 'react-native';
 
 import { images } from '@/theme';
 
 const fill: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%' };
-const hidden: CSSProperties = { ...fill, opacity: 0, transition: 'opacity 300ms' };
 
 // One element for all: a recycled card leaves it alone.
 const standIn = (
@@ -30,8 +29,14 @@ export const Picture = ({
   children,
 }: ImageBackgroundProps) => {
   const address = addressOf(source);
+  const picture = useRef<HTMLImageElement>(null);
+  // A recycled card keeps its element, which would show the former picture until the next is there.
+  useLayoutEffect(() => {
+    Object.assign(picture.current!.style, { transition: 'none', opacity: '0' });
+  }, [address]);
+
   const handleLoad = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
-    currentTarget.style.opacity = '1';
+    Object.assign(currentTarget.style, { transition: 'opacity 300ms', opacity: '1' });
     onLoadEnd?.();
   };
   const handleError = () => {
@@ -42,14 +47,13 @@ export const Picture = ({
     <View style={style}>
       {standIn}
       <img
-        key={address}
+        ref={picture}
         data-testid={testID}
         alt={accessibilityLabel}
         src={address}
-        loading="lazy"
         decoding="async"
         draggable={false}
-        style={{ ...hidden, objectFit: contentFit }}
+        style={{ ...fill, objectFit: contentFit }}
         onLoad={handleLoad}
         onError={handleError}
       />
