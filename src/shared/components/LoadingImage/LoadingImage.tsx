@@ -1,5 +1,5 @@
 import type { ImageBackgroundProps, ImageContentFit, ImageErrorEventData } from 'expo-image';
-import { useEffect, useRef, useState } from 'react';
+import { useDeferredValue, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { crashReports } from '@/platform/crashReports';
@@ -29,6 +29,8 @@ export const LoadingImage = ({
   ...image
 }: LoadingImageProps) => {
   const [isLoading, setIsLoading] = useState(true);
+  // Drawn after the picture's frame: many pictures are there before it.
+  const isSpinning = useDeferredValue(isLoading, false);
   const [hasFailed, setHasFailed] = useState(false);
   const [triedSource, setTriedSource] = useState(source);
   if (triedSource !== source) {
@@ -83,7 +85,7 @@ export const LoadingImage = ({
       onError={handleError}
       {...image}
     >
-      {isLoading && (
+      {isLoading && isSpinning && (
         <ActivityIndicator
           size="small"
           color={legacyColors.accent}
