@@ -78,6 +78,20 @@ test('promoted boats come first, then every result once, page after page', async
   await expect.poll(() => adCalls(app)).toEqual(['onreceipt', 'onviewport', 'onclick']);
 });
 
+test('boats are drawn while a finger still scrolls', async ({ app, page }) => {
+  await openResults(app);
+  await expect(card(page, 0)).toBeVisible();
+  const isDrawn = await page.getByTestId('results_view').evaluate(async (list) => {
+    const isThere = () => list.querySelector('[data-testid="boat_result_card_9"]') !== null;
+    for (let step = 0; step < 200 && !isThere(); step++) {
+      list.scrollBy(0, 20);
+      await new Promise(requestAnimationFrame);
+    }
+    return isThere();
+  });
+  expect(isDrawn).toBe(true);
+});
+
 test('a press on the payment tells what loan it rests on', async ({ app, page }) => {
   await openResults(app);
   await card(page, 0).getByTestId('monthly-payment-pressable').click();

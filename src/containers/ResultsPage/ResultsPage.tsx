@@ -23,6 +23,8 @@ import { useSearchResults } from './useSearchResults';
 
 /** Up to so many results the header stays where it is. */
 const FEW_RESULTS = 3;
+/** How many screens before its end the list asks for the next page. */
+const NEAR_END = 2;
 
 export const ResultsPage = () => {
   const dispatch = useAppDispatch();
@@ -82,7 +84,7 @@ export const ResultsPage = () => {
           isLoadingNextPage={results.isLoadingNextPage}
           nextPageError={results.error?.message}
           onEndReached={results.handleEndReached}
-          onEndReachedThreshold={2}
+          onEndReachedThreshold={NEAR_END}
           onRetryNextPage={results.getNextPage}
           onPressBoat={handleBoatPress}
           onPressMonthlyPayment={handleMonthlyPaymentPress}

@@ -1,6 +1,5 @@
-import { FlashList } from '@shopify/flash-list';
-
 import type { SavedSearchRecord } from '@/queries/savedSearches';
+import { List } from '@/shared/components/List';
 import type { SearchSliceState } from '@/shared/slices/search';
 import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
@@ -35,7 +34,7 @@ export const SavedSearchesList = ({
 }: Props) => {
   const executeSearch = useRunSavedSearch({ typesMap, executeSavedSearch, onCloseModal });
   return (
-    <FlashList
+    <List
       testID="saved_searches_view"
       data={savedSearches}
       keyExtractor={({ type }, index) => `${type}_${index}`}

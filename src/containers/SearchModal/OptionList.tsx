@@ -1,6 +1,8 @@
-import { FlashList, type FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
+
+import { List } from '@/shared/components/List';
 
 import { OPTION_TYPE } from './constants';
 import { HomeListOption } from './HomeListOption';
@@ -20,7 +22,7 @@ export const OptionList = ({ found, suggestions, input, onPress }: Props) => {
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [input]);
 
   return (
-    <FlashList
+    <List
       ref={list}
       data={hasFound ? found : suggestions}
       extraData={input}

@@ -1,8 +1,8 @@
-import { FlashList } from '@shopify/flash-list';
 import { useState } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { List } from '@/shared/components/List';
 import { icons } from '@/shared/components/icons';
 import { OptimisedModal } from '@/shared/components/OptimisedModal';
 import { legacyColors } from '@/theme';
@@ -66,7 +66,7 @@ export const DropdownPopup = ({
             style={styles.search}
           />
         </View>
-        <FlashList
+        <List
           data={options.filter((option) => labelOf(option).toLowerCase().startsWith(filter))}
           keyExtractor={(option) => option}
           keyboardDismissMode="on-drag"

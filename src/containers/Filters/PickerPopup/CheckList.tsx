@@ -1,6 +1,6 @@
-import { FlashList } from '@shopify/flash-list';
 import { StyleSheet, Text } from 'react-native';
 
+import { List } from '@/shared/components/List';
 import { useStyles, type Theme } from '@/theme';
 
 import { ItemRow } from './ItemRow';
@@ -19,7 +19,7 @@ interface Props {
 
 /** Options of a picker, any of which can be ticked. */
 export const CheckList = ({ options, isChosen, onToggle, testID }: Props) => (
-  <FlashList
+  <List
     testID={testID}
     data={options}
     extraData={isChosen}

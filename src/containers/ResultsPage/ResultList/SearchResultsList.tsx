@@ -1,4 +1,4 @@
-import { FlashList, type ListRenderItem } from '@shopify/flash-list';
+import type { ListRenderItem } from '@shopify/flash-list';
 import { memo, useCallback, useMemo, type ReactNode } from 'react';
 import {
   StyleSheet,
@@ -9,6 +9,7 @@ import {
 } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { List } from '@/shared/components/List';
 import { legacyColors } from '@/theme';
 import {
   getSpotlightAdTag,
@@ -52,7 +53,7 @@ export interface SearchResultsListProps {
   isLargerHeart?: boolean;
 }
 
-const AnimatedList = Animated.createAnimatedComponent(FlashList<SpotlightAd>);
+const AnimatedList = Animated.createAnimatedComponent(List<SpotlightAd>);
 const NONE: never[] = [];
 const doNothing = () => {};
 const keyOf = (_boat: ListingSummary, index: number) => `search_result_item-${index}`;

@@ -1,7 +1,7 @@
-import { FlashList } from '@shopify/flash-list';
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { List } from '@/shared/components/List';
 import { getSafeInitialIndex } from '@/utils/images/getSafeInitialIndex';
 
 import { VerticalImageGalleryItem, type GalleryImage } from './VerticalImageGalleryItem';
@@ -23,7 +23,7 @@ export const VerticalImageGallery = ({
   footerContent,
 }: Props) => (
   <View testID="vertical_image_gallery_container" style={styles.container}>
-    <FlashList
+    <List
       testID="vertical_image_gallery"
       data={images}
       renderItem={({ item, index }) => (
