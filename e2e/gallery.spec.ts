@@ -99,7 +99,11 @@ test('a small pinch springs back, and pages turn again', async ({ page }) => {
   await expect.poll(() => scale(page)).toBeGreaterThan(1);
   await pinching;
   await expect.poll(() => photo(page)).toEqual({ scale: 1, x: 0, y: 0 });
-  await page.waitForTimeout(300);
+  // While a photo is held the list beneath does not scroll.
+  await expect(page.getByTestId('fullscreen_gallery_image_list')).not.toHaveCSS(
+    'touch-action',
+    'none',
+  );
   await turnPage(page, 1);
   await expect(counter(page)).toHaveText('3 of 12');
 });
