@@ -28,6 +28,10 @@ export interface BoatResultCardProps<Boat extends ListingSummary = ListingSummar
 const pictureOf = ({ img, media }: ListingSummary) =>
   img || getImageSourceObjects(media, IMAGE_SIZES.LIST_ITEM)[0]?.source.uri;
 
+/** Whether a card has a line for the monthly payment. */
+export const hasPayment = ({ monthlyPayment, year, price }: ListingSummary) =>
+  Boolean(monthlyPayment) && !hideRule(year, price);
+
 const Card = <Boat extends ListingSummary>({
   boat,
   iteration,
@@ -39,7 +43,6 @@ const Card = <Boat extends ListingSummary>({
   isLargerHeart = false,
   cardContainerStyle,
 }: BoatResultCardProps<Boat>) => {
-  const hasPayment = boat.monthlyPayment && !hideRule(boat.year, boat.price);
   const place = [boat.location, boat.broker].filter(Boolean).join(' | ');
 
   return (
@@ -66,7 +69,7 @@ const Card = <Boat extends ListingSummary>({
         <Text testID={`boat_price_${iteration}`} style={styles.price}>
           {boat.price}
         </Text>
-        {hasPayment ? (
+        {hasPayment(boat) ? (
           <BoatMonthlyPayment
             normalizedBoat={boat}
             onPressMonthlyPrice={onPressMonthlyPayment && (() => onPressMonthlyPayment(boat))}

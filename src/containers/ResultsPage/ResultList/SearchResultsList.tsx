@@ -19,7 +19,7 @@ import {
 } from '@/utils/ads';
 import type { ListingSummary } from '@/utils/boatListing';
 
-import { BoatResultCard } from './BoatResultCard';
+import { BoatResultCard, hasPayment } from './BoatResultCard';
 import { DynamicFooter } from './DynamicFooter';
 import { LoadingCard } from './LoadingCard';
 import { NoResultsFound } from './NoResultsFound';
@@ -58,7 +58,7 @@ const NONE: never[] = [];
 const doNothing = () => {};
 const keyOf = (_boat: ListingSummary, index: number) => `search_result_item-${index}`;
 /** A card that leaves hands its views to one that needs the same. */
-const typeOf = (boat: SpotlightAd) => (boat.monthlyPayment ? 'financed' : 'plain');
+const typeOf = (boat: SpotlightAd) => (hasPayment(boat) ? 'financed' : 'plain');
 
 /** The results of a search, promoted listings first. Redrawn only for what it shows. */
 export const SearchResultsList = memo(function SearchResultsList({
