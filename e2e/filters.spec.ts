@@ -84,6 +84,9 @@ test('every choice is counted, and applying them all finds that many boats', asy
       'make',
       async () => {
         await press('Make Button');
+        // The search box takes the keyboard by itself.
+        await expect(page.getByPlaceholder('Search Makes')).toBeFocused();
+        await page.keyboard.type('sea');
         await tick('Sea Ray');
         await apply();
       },

@@ -1,13 +1,10 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { List } from '@/shared/components/List';
-import { icons } from '@/shared/components/icons';
-import { OptimisedModal } from '@/shared/components/OptimisedModal';
 import { legacyColors } from '@/theme';
 
-import { SearchField } from '../SearchField';
+import { SearchablePopup } from '../SearchablePopup';
 
 /** Display texts by option; every option has one. */
 export type OptionDictionary = Readonly<Record<string, string>>;
@@ -26,83 +23,53 @@ export const DropdownPopup = ({
   options,
   dictionary,
   visible,
-  autoFocus = true,
+  autoFocus,
   setValue,
   hide,
 }: Props) => {
   const [filter, setFilter] = useState('');
-  const { top, bottom } = useSafeAreaInsets();
   const labelOf = (option: string) => dictionary?.[option] ?? option;
 
   return (
-    <OptimisedModal
+    <SearchablePopup
       visible={visible}
-      animationType="slide"
-      statusBarTranslucent
-      navigationBarTranslucent
-      supportedOrientations={['portrait']}
-      onRequestClose={hide}
+      filter={filter}
+      onChangeFilter={(text) => setFilter(text.toLowerCase())}
+      onClose={hide}
+      autoFocus={autoFocus}
     >
-      <View style={[styles.page, { paddingTop: top, paddingBottom: bottom }]}>
-        <View style={styles.header}>
+      <List
+        data={options.filter((option) => labelOf(option).toLowerCase().startsWith(filter))}
+        keyExtractor={(option) => option}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item, index }) => (
           <TouchableOpacity
-            accessibilityRole="button"
-            accessibilityLabel="Close"
-            activeOpacity={0.5}
-            onPress={hide}
-            style={styles.close}
+            testID={`item-${index}`}
+            accessible={false}
+            accessibilityLabel={labelOf(item)}
+            onPress={() => {
+              setValue(item);
+              hide();
+            }}
+            style={styles.row}
           >
-            <icons.CloseButtonIcon size={16} />
-          </TouchableOpacity>
-          <SearchField
-            testID="dropdown_search_input"
-            accessibilityLabel="Type to Search Input"
-            placeholder="Type to Search"
-            value={filter}
-            onChangeText={(text) => setFilter(text.toLowerCase())}
-            autoFocus={autoFocus}
-            autoCorrect={false}
-            returnKeyType="done"
-            style={styles.search}
-          />
-        </View>
-        <List
-          data={options.filter((option) => labelOf(option).toLowerCase().startsWith(filter))}
-          keyExtractor={(option) => option}
-          keyboardDismissMode="on-drag"
-          keyboardShouldPersistTaps="handled"
-          renderItem={({ item, index }) => (
-            <TouchableOpacity
-              testID={`item-${index}`}
-              accessible={false}
-              accessibilityLabel={labelOf(item)}
-              onPress={() => {
-                setValue(item);
-                hide();
-              }}
-              style={styles.row}
+            <Text
+              accessibilityRole="button"
+              accessibilityLabel={`${labelOf(item)} Button`}
+              numberOfLines={2}
+              style={styles.label}
             >
-              <Text
-                accessibilityRole="button"
-                accessibilityLabel={`${labelOf(item)} Button`}
-                numberOfLines={2}
-                style={styles.label}
-              >
-                {labelOf(item)}
-              </Text>
-            </TouchableOpacity>
-          )}
-        />
-      </View>
-    </OptimisedModal>
+              {labelOf(item)}
+            </Text>
+          </TouchableOpacity>
+        )}
+      />
+    </SearchablePopup>
   );
 };
 
 const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: legacyColors.main },
-  header: { flexDirection: 'row', alignItems: 'center', backgroundColor: legacyColors.card },
-  close: { width: 60, height: 70, alignItems: 'center', justifyContent: 'center' },
-  search: { flex: 1, height: 44, marginRight: 16 },
   row: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 20, paddingVertical: 8 },
   label: { fontFamily: legacyColors.title.family, fontSize: 16, color: legacyColors.font.color },
 });

@@ -1,4 +1,5 @@
-import { StyleSheet } from 'react-native';
+import type { ComponentRef, Ref } from 'react';
+import { StyleSheet, type TextInput } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
 import { useStyles, type Theme } from '@/theme';
@@ -6,9 +7,9 @@ import { useStyles, type Theme } from '@/theme';
 import { SearchField } from '../SearchField';
 
 interface Props {
+  ref?: Ref<ComponentRef<typeof TextInput>>;
   filter: string;
   changeFilter: (text: string) => void;
-  autoFocus?: boolean;
   placeHolder?: string;
   accessibilityLabel?: string;
   testID?: string;
@@ -16,9 +17,9 @@ interface Props {
 
 /** The search row at the head of a picker. */
 export const HeaderInputText = ({
+  ref,
   filter,
   changeFilter,
-  autoFocus = true,
   placeHolder = 'Type to Search',
   accessibilityLabel = 'Keyword Search Input',
   testID = 'dropdown_search_input',
@@ -26,11 +27,11 @@ export const HeaderInputText = ({
   const styles = useStyles(createStyles);
   return (
     <SearchField
+      ref={ref}
       testID={testID}
       accessibilityLabel={accessibilityLabel}
       value={filter}
       onChangeText={changeFilter}
-      autoFocus={autoFocus}
       placeholder={placeHolder}
       autoCorrect={false}
       returnKeyType="done"

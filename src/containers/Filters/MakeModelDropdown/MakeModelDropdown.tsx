@@ -1,5 +1,5 @@
-import { useDeferredValue, useState } from 'react';
-import { TouchableOpacity } from 'react-native';
+import { useDeferredValue, useRef, useState, type ComponentRef } from 'react';
+import { TouchableOpacity, type TextInput } from 'react-native';
 
 import type { MakeModelFacet } from '@/queries/facets';
 import { icons } from '@/shared/components/icons';
@@ -41,7 +41,7 @@ export const MakeModelDropdown = (props: Props) => {
     value = '',
     loading = false,
     placeholder = 'Any',
-    autoFocus,
+    autoFocus = true,
     onSelect,
     onClear,
     isModel = false,
@@ -50,6 +50,7 @@ export const MakeModelDropdown = (props: Props) => {
   const [visible, setVisible] = useState(false);
   const [selection, setSelection] = useState(() => loadSelection(value));
   const [filter, setFilter] = useState('');
+  const searchBox = useRef<ComponentRef<typeof TextInput>>(null);
   // Typing goes on while a long list is still being searched.
   const listFilter = useDeferredValue(filter);
 
@@ -103,9 +104,12 @@ export const MakeModelDropdown = (props: Props) => {
           onSelect(writeSelection(selection));
           toggle(false)();
         }}
+        onShow={() => {
+          if (autoFocus) searchBox.current?.focus();
+        }}
       >
         <HeaderInputText
-          autoFocus={autoFocus}
+          ref={searchBox}
           filter={filter}
           changeFilter={setFilter}
           placeHolder={isModel ? 'Search Models' : 'Search Makes'}

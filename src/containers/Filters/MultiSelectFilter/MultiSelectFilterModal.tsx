@@ -29,7 +29,6 @@ export const MultiSelectFilterModal = ({
   >
     <HeaderInputText
       testID={`${snakeCasedTitle}_search_input`}
-      autoFocus={false}
       filter={searchText}
       changeFilter={setSearchText}
       placeHolder={searchPlaceholder}

@@ -15,6 +15,7 @@ interface Props {
   onApply: () => void;
   /** The system's back key: "Cancel" unless given. */
   onBack?: () => void;
+  onShow?: () => void;
   testID?: string;
   clearTestID?: string;
   /** The search row and the list. */
@@ -29,6 +30,7 @@ export const PickerPopup = ({
   onCancel,
   onApply,
   onBack = onCancel,
+  onShow,
   testID = 'dropdown_modal',
   clearTestID,
   children,
@@ -44,6 +46,7 @@ export const PickerPopup = ({
       statusBarTranslucent
       navigationBarTranslucent
       supportedOrientations={['portrait']}
+      onShow={onShow}
       onRequestClose={onBack}
     >
       <KeyboardAvoidingView behavior="padding" style={styles.page}>

@@ -64,11 +64,7 @@ export const SectionChecklist = ({
       onApply={saveAndExit}
       onBack={saveAndExit}
     >
-      <HeaderInputText
-        autoFocus={false}
-        filter={choice.searchText}
-        changeFilter={choice.changeSearchText}
-      />
+      <HeaderInputText filter={choice.searchText} changeFilter={choice.changeSearchText} />
       <FlatList
         data={sections}
         keyExtractor={({ group }) => String(group.section)}

@@ -1,20 +1,35 @@
-import { useLayoutEffect } from 'react';
+import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { PressShield, raiseShield } from './PressShield';
 
-/** The platform's modal, which exists only while it is visible. */
-export const OptimisedModal = ({ visible, children, ...modal }: ModalProps) => {
-  useLayoutEffect(() => (visible ? raiseShield : undefined), [visible]);
+interface Props extends Omit<ModalProps, 'onShow'> {
+  /** Runs when the modal is on the screen: no text field gets a keyboard before. */
+  onShow?: () => void;
+}
 
-  return visible ? (
-    <Modal visible {...modal}>
+const OpenModal = ({ onShow, children, ...modal }: Props) => {
+  const [isShown, setIsShown] = useState(false);
+  const handleShow = useEffectEvent(() => onShow?.());
+  // Not at once: in a browser, a modal below holds the focus until this one has taken over.
+  useEffect(() => {
+    if (isShown) handleShow();
+  }, [isShown]);
+
+  return (
+    <Modal {...modal} visible onShow={() => setIsShown(true)}>
       {/* A modal is a window of its own, outside the app's gesture root. */}
       <GestureHandlerRootView>
         {children}
         <PressShield />
       </GestureHandlerRootView>
     </Modal>
-  ) : null;
+  );
+};
+
+/** The platform's modal, which exists only while it is visible. */
+export const OptimisedModal = ({ visible, ...modal }: Props) => {
+  useLayoutEffect(() => (visible ? raiseShield : undefined), [visible]);
+  return visible ? <OpenModal {...modal} /> : null;
 };

@@ -1,0 +1,1 @@
+export { SearchablePopup } from './SearchablePopup';
