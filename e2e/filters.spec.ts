@@ -286,6 +286,20 @@ test('a thumb follows the finger and counts when it is let go', async ({ app, pa
   expect(await counted).toBeLessThan(25);
 });
 
+test('engine hours of none mean any: the thumb goes back to the end', async ({ app, page }) => {
+  await openResults(app);
+  await openFilters(page);
+  await page.getByText('View more filters').click();
+  const thumb = page.getByTestId('engine_hours_thumb');
+  await thumb.scrollIntoViewIfNeeded();
+  const start = (await thumb.boundingBox())!;
+  const finger = await putFinger(page, start.x + start.width / 2, start.y + start.height / 2);
+  await finger.moveTo({ x: -40 });
+  await finger.lift();
+  await expect(page.getByTestId('engine_hours_slider_subtitle')).toHaveText('Any');
+  expect((await thumb.boundingBox())!.x).toBeCloseTo(start.x, 0);
+});
+
 test('the count is that of the last choice, however late the others answer', async ({
   app,
   page,

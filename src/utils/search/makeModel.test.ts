@@ -25,6 +25,7 @@ it.each([
   ['grady--white', 'Grady-White'],
   ['bay$sea', 'Bay & Sea'],
   ['242x', '242x'],
+  ['örn-élan', 'Örn Élan'],
 ])('%s reads %s', (slug, name) => {
   expect(nameOfSlug(slug)).toBe(name);
 });

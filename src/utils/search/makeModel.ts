@@ -16,7 +16,7 @@ const WRITTEN_AS: Record<string, string> = { '--': '-', '-': ' ', $: ' & ' };
 export const nameOfSlug = (slug: string): string =>
   slug
     .replace(/--|-|\$/g, (mark) => WRITTEN_AS[mark] ?? mark)
-    .replace(/(?<=^|[ -])\w/g, (letter) => letter.toUpperCase());
+    .replace(/(?<=^|[ -])\p{L}/gu, (letter) => letter.toUpperCase());
 
 export const buildMakeModelSegment = (make: string, models?: readonly string[]): string =>
   make ? writeSegment(make, models) : '';

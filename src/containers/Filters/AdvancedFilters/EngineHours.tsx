@@ -1,4 +1,4 @@
-import { useCallback } from 'react';
+import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 
 import { Title } from '@/shared/components/Title';
@@ -13,8 +13,12 @@ const { minHours, anyValueThreshold, numberOfSteps } = OPTIONS.engineOneHours;
 export const EngineHours = () => {
   const { currentQueryParams, handleChange, setLockedScroll } = useFilterContext();
   const { engineOneHours = '' } = currentQueryParams;
+  const [returns, setReturns] = useState(0);
   const change = useCallback(
-    ({ low }: SliderRange) => handleChange('engineOneHours', low),
+    ({ low }: SliderRange) => {
+      handleChange('engineOneHours', low);
+      if (low === '') setReturns((count) => count + 1);
+    },
     [handleChange],
   );
   const isMinimum = engineOneHours.endsWith('-');
@@ -26,6 +30,8 @@ export const EngineHours = () => {
     <View>
       <Title title="Engine Hours" />
       <SingleValueSlider
+        // No hours mean any: the thumb goes back to the end.
+        key={returns}
         name="engine_hours"
         unit="h"
         min={minHours}

@@ -88,3 +88,16 @@ test('starts with the ranges of the request body; "Reset" empties them all', asy
   expect(state).toMatchObject({ ...DEFAULT_SEARCH_PARAMS, passengerCapacityMin: '' });
   expect(state).not.toHaveProperty('city');
 });
+
+test('"View boats" takes a box as it stands, though it keeps the focus', async () => {
+  const { apply } = await show({ ...DEFAULT_SEARCH_PARAMS, lengthMin: '20', lengthMax: '30' });
+  await fireEvent.press(
+    screen.getByTestId('length_dropdown_button', { includeHiddenElements: true }),
+  );
+  const low = screen.getByTestId('length_input_low');
+  await fireEvent(low, 'focus');
+  await fireEvent.changeText(low, '');
+  expect(await apply()).toMatchObject({ lengthMin: '', lengthMax: '30' });
+  await fireEvent.changeText(low, '60');
+  expect(await apply()).toMatchObject({ lengthMin: '60', lengthMax: '60' });
+});

@@ -1,4 +1,4 @@
-import { useRef } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
@@ -28,6 +28,34 @@ interface Props {
   displayTitle?: boolean;
 }
 
+type ZipBoxProps = Required<Pick<Props, 'zip' | 'onEndEditingZipCode'>> &
+  Pick<Props, 'onChangeZipCode'>;
+
+/** Starts with the search's zip code; what is typed stays, even while it is none yet. */
+const ZipBox = ({ zip, onChangeZipCode, onEndEditingZipCode }: ZipBoxProps) => {
+  const styles = useStyles(createStyles);
+  const [text, setText] = useState(zip);
+  return (
+    <SearchField
+      testID="location_search_input"
+      accessibilityLabel="Zip Code Input"
+      placeholder="Enter Zip Code"
+      value={text}
+      autoCorrect={false}
+      keyboardType="numeric"
+      returnKeyType="done"
+      maxLength={5}
+      onChangeText={(typed) => {
+        setText(typed);
+        onChangeZipCode?.(typed);
+      }}
+      onBlur={() => onEndEditingZipCode(text)}
+      leftAccessory={<icons.SearchIcon size={16} />}
+      style={styles.zip}
+    />
+  );
+};
+
 /** Ties a search to the device's position or to a zip code, and to a distance around it. */
 export const Location = ({
   showLocationToggle = true,
@@ -44,12 +72,10 @@ export const Location = ({
   displayTitle = true,
 }: Props) => {
   const styles = useStyles(createStyles);
-  const typedZip = useRef(zip);
 
   const handleToggle = () => {
     if (!locationPermissions.enabled) return locationDenied();
     if (!locationPermissions.available) return locationUnavailable();
-    typedZip.current = '';
     onChangeZipCode?.('');
     onEndEditingZipCode('');
     toggleUseLocation();
@@ -67,22 +93,10 @@ export const Location = ({
         />
       )}
       {!useCurrentLocation && (
-        <SearchField
-          testID="location_search_input"
-          accessibilityLabel="Zip Code Input"
-          placeholder="Enter Zip Code"
-          defaultValue={zip}
-          autoCorrect={false}
-          keyboardType="numeric"
-          returnKeyType="done"
-          maxLength={5}
-          onChangeText={(text) => {
-            typedZip.current = text;
-            onChangeZipCode?.(text);
-          }}
-          onBlur={() => onEndEditingZipCode(typedZip.current)}
-          leftAccessory={<icons.SearchIcon size={16} />}
-          style={styles.zip}
+        <ZipBox
+          zip={zip}
+          onChangeZipCode={onChangeZipCode}
+          onEndEditingZipCode={onEndEditingZipCode}
         />
       )}
       {(useCurrentLocation || ZIP_CODE.test(zip)) && (

@@ -32,11 +32,21 @@ export const LocationControl = ({
   const handleTyping = (text: string) =>
     handleChange('zip', text.length === ZIP_CODE_LENGTH ? text : '');
 
+  const toggleUseLocation = () => {
+    // The search may have come with a place of its own, which no control here shows.
+    for (const field of useCurrentLocation
+      ? (['lat', 'lon'] as const)
+      : (['city', 'state'] as const)) {
+      handleChange(field, '');
+    }
+    handleChange('useCurrentLocation', !useCurrentLocation);
+  };
+
   return (
     <Location
       {...look}
       useCurrentLocation={useCurrentLocation}
-      toggleUseLocation={() => handleChange('useCurrentLocation', !useCurrentLocation)}
+      toggleUseLocation={toggleUseLocation}
       locationPermissions={permissions}
       zip={zip}
       onChangeZipCode={handleTyping}

@@ -5,6 +5,7 @@ import { BottomTabOverlay } from '@/shared/components/BottomTabOverlay';
 import { useOnce } from '@/shared/lib/useOnce';
 import { spacing } from '@/theme';
 
+import { useAfterTyping } from '../SliderSelector';
 import { QUICK_FILTERS, type QuickFilter, type QuickFilterId } from './quickFilters';
 import { useBottomTabOverlay, type QuickFilterApplyPayload } from './useBottomTabOverlay';
 
@@ -24,7 +25,7 @@ export const QuickFilterSheet = ({ filter, onPressApply, onPressCancel }: Props)
     reset();
     setResetCount(resetCount + 1);
   };
-  const footer = { count, onPressApply: () => once(() => onPressApply(payload)) };
+  const handleApply = useAfterTyping(() => once(() => onPressApply(payload)));
 
   return (
     <BottomTabOverlay
@@ -32,7 +33,8 @@ export const QuickFilterSheet = ({ filter, onPressApply, onPressCancel }: Props)
       {...(isSingleChoice
         ? { onPressHeaderAction: onPressCancel }
         : { headerTitleButton: 'Reset', onPressHeaderAction: handleReset, onPressCancel })}
-      {...footer}
+      count={count}
+      onPressApply={handleApply}
     >
       <View testID={`${filter}_overlay_content`} style={styles.content}>
         {/* A reset drops what is half typed as well. */}

@@ -4,6 +4,7 @@ import { BUTTONS_VARIANTS } from '@/shared/components/TapButton';
 import { formatResultsCount, NumberFormatStyle } from '@/utils/formatters';
 
 import { useFilterContext, type FilterState } from '../filterState';
+import { useAfterTyping } from '../SliderSelector';
 
 interface Props {
   handleClose: (state: FilterState) => void;
@@ -13,6 +14,9 @@ interface Props {
 /** Saves the edited search, or shows what it finds. */
 export const SearchButtons = ({ handleClose, handleSearch }: Props) => {
   const { currentQueryParams, currentCount = 0, facetsLoading, facets } = useFilterContext();
+  const save = useAfterTyping(() => handleClose(currentQueryParams));
+  const view = useAfterTyping(() => handleSearch(currentQueryParams, facets));
+
   return (
     <FooterButtonBar
       hideOnShowKeyboard
@@ -22,14 +26,14 @@ export const SearchButtons = ({ handleClose, handleSearch }: Props) => {
           testID: 'cancel_button',
           variant: BUTTONS_VARIANTS.secondary,
           disabled: facetsLoading,
-          handlePress: () => handleClose(currentQueryParams),
+          handlePress: save,
         },
         {
           text: `View ${formatResultsCount(currentCount, NumberFormatStyle.Round)} boats`,
           testID: 'search_button',
           disabled: facetsLoading || currentCount <= 0,
           isLoading: facetsLoading,
-          handlePress: () => handleSearch(currentQueryParams, facets),
+          handlePress: view,
         },
       ]}
     />

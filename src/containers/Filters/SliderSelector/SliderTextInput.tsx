@@ -3,6 +3,8 @@ import { StyleSheet, Text, TextInput, View } from 'react-native';
 import { useDebouncedCallback } from '@/shared/lib/useDebouncedCallback';
 import { useStyles, type Theme } from '@/theme';
 
+import { useTyping } from './typing';
+
 const TYPING_PAUSE_MS = 500;
 
 /** Writes a box's digits for display. */
@@ -33,6 +35,7 @@ export const SliderTextInput = ({
   testID,
 }: Props) => {
   const styles = useStyles(createStyles);
+  const typing = useTyping(onEndEditing);
   const handlePause = useDebouncedCallback(() => {
     if (text) onPause();
   }, TYPING_PAUSE_MS);
@@ -48,7 +51,7 @@ export const SliderTextInput = ({
           onChangeText(typed.replace(/\D/g, ''));
           handlePause();
         }}
-        onBlur={onEndEditing}
+        {...typing}
         placeholder={placeholder}
         placeholderTextColor={styles.placeholder.color}
         keyboardType="numeric"

@@ -43,7 +43,7 @@ const TypeAndClassField = ({
   onSelect,
 }: TypeAndClassProps) => {
   const [visible, setVisible] = useState(false);
-  const open = () => setVisible(true);
+  const open = () => setVisible(options.length > 0);
   const isEmpty = value === '' && options.length === 0 && !loading;
 
   // The choice keeps its names while new options load.
