@@ -34,11 +34,8 @@ export const LocationControl = ({
 
   const toggleUseLocation = () => {
     // The search may have come with a place of its own, which no control here shows.
-    for (const field of useCurrentLocation
-      ? (['lat', 'lon'] as const)
-      : (['city', 'state'] as const)) {
-      handleChange(field, '');
-    }
+    const itsPlace = useCurrentLocation ? (['lat', 'lon'] as const) : (['city', 'state'] as const);
+    for (const field of itsPlace) handleChange(field, '');
     handleChange('useCurrentLocation', !useCurrentLocation);
   };
 

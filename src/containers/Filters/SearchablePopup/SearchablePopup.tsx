@@ -41,7 +41,6 @@ export const SearchablePopup = ({
       statusBarTranslucent
       navigationBarTranslucent
       supportedOrientations={['portrait']}
-      // The keyboard only comes up for a window that is shown.
       onShow={() => {
         if (autoFocus) searchBox.current?.focus();
       }}
