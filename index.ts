@@ -5,7 +5,7 @@ import '@/utils/marketing';
 import { AppRegistry, LogBox, type RootTag } from 'react-native';
 
 import { Root } from '@/containers/App/Root';
-import { withGallery } from '@/containers/Gallery';
+import { withGallery } from '@/containers/Showroom';
 
 AppRegistry.registerComponent('quaymart', () => withGallery(Root));
 LogBox.ignoreAllLogs();

@@ -2,9 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useMemo, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import type { FilterState } from '@/containers/Filters/filterState';
-import { SliderSelector, type SliderRange } from '@/containers/Filters/SliderSelector';
-import { searchList } from '@/containers/Filters/typeAhead/searchList';
+import { searchList } from '@/containers/Filters/pickers/searchList';
+import { SliderSelector } from '@/containers/Filters/sliders/SliderSelector';
+import type { SliderRange } from '@/containers/Filters/sliders/sliderState';
+import type { FilterState } from '@/containers/Filters/state/types';
 
 import { measure, report } from './measure';
 

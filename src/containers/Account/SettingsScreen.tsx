@@ -1,3 +1,3 @@
-import { PlaceholderScreen } from '@/containers/PlaceholderScreen';
+import { PlaceholderScreen } from '@/containers/Placeholders/PlaceholderScreen';
 
 export const SettingsScreen = () => <PlaceholderScreen title="Settings" />;

@@ -1,12 +1,14 @@
 import { createStaticNavigation } from '@react-navigation/native';
 import { memo, useCallback, useState } from 'react';
 
-import { ShouldUpdate, UpdateNeededSplash } from '@/containers/ForcedUpdate';
-import { OfflineModal } from '@/containers/OfflineModal';
 import { navigationRef } from '@/navigation';
 import { links } from '@/platform/links';
 import { usePrefetchLikedBoats } from '@/queries/boats';
 import { useNavigationTracking } from '@/utils/analytics';
+
+import { OfflineModal } from './notices/OfflineModal';
+import { ShouldUpdate } from './notices/ShouldUpdate';
+import { UpdateNeededSplash } from './notices/UpdateNeededSplash';
 
 import { AppInitializer } from './AppInitializer';
 import { RootStack } from './RootStack';

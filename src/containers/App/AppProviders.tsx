@@ -1,14 +1,14 @@
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 
-import { MediaPermissionsProvider } from '@/containers/ImageSearch/MediaPermissions';
+import { MediaPermissionsProvider } from '@/containers/ImageSearch/MediaPermissionsProvider';
 import { store } from '@/store';
 import { AppThemeProvider } from '@/theme';
 import { defaultAppParameters, RemoteConfigProvider } from '@/utils/remoteConfig';
 
 import { App } from './App';
-import { AuthProvider } from './AuthProvider';
 import { QueryProvider } from './QueryProvider';
+import { AuthProvider } from './signIn/AuthProvider';
 
 export const AppProviders = () => (
   <SafeAreaProvider>

@@ -2,8 +2,8 @@ import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { PlatformHost } from '@/platform/host';
-import { PressShield } from '@/shared/components/OptimisedModal';
-import { ToastWithConfig } from '@/shared/components/ToastWithConfig';
+import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
+import { PressShield } from '@/shared/components/sheets/PressShield';
 
 import { AppProviders } from './AppProviders';
 

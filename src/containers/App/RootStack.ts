@@ -1,7 +1,7 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { enableFreeze, enableScreens } from 'react-native-screens';
 
-import { LandingPage } from '@/containers/Landing';
+import { LandingPage } from '@/containers/Landing/LandingPage';
 import { SCREENS } from '@/navigation/routes';
 
 import { lazyScreen, ScreenSuspense } from './lazyScreen';
@@ -22,18 +22,24 @@ export const RootStack = createNativeStackNavigator({
   screenLayout: ScreenSuspense,
   screens: {
     [SCREENS.LANDING]: { screen: LandingPage, options: AT_ONCE },
-    [SCREENS.ONBOARDING]: lazyScreen('OnboardingScreen', () => import('@/containers/Onboarding')),
+    [SCREENS.ONBOARDING]: lazyScreen(
+      'OnboardingScreen',
+      () => import('@/containers/Onboarding/OnboardingScreen'),
+    ),
     [SCREENS.TERMS]: {
-      screen: lazyScreen('TermsAndConditions', () => import('@/containers/Legal')),
+      screen: lazyScreen(
+        'TermsAndConditions',
+        () => import('@/containers/Legal/TermsAndConditions'),
+      ),
       options: AT_ONCE,
     },
     [SCREENS.PRIVACY]: {
-      screen: lazyScreen('PrivacyPolicy', () => import('@/containers/Legal')),
+      screen: lazyScreen('PrivacyPolicy', () => import('@/containers/Legal/PrivacyPolicy')),
       options: AT_ONCE,
     },
     [SCREENS.THEME_TEST]: lazyScreen(
       'ThemeTestScreen',
-      () => import('@/containers/ThemeTestScreen'),
+      () => import('@/containers/Showroom/themeTest/ThemeTestScreen'),
     ),
   },
   groups: {
@@ -41,7 +47,7 @@ export const RootStack = createNativeStackNavigator({
       if: useIsUserSignedOut,
       screens: {
         [SCREENS.LOGIN]: {
-          screen: lazyScreen('LoginPage', () => import('@/containers/Login')),
+          screen: lazyScreen('LoginPage', () => import('@/containers/Login/LoginPage')),
           options: AT_ONCE,
         },
       },
@@ -51,19 +57,22 @@ export const RootStack = createNativeStackNavigator({
       screens: {
         [SCREENS.MAIN_TABS]: Tab,
         [SCREENS.SINGLE_LISTING]: {
-          screen: lazyScreen('BoatDetailScreenWrapper', () => import('@/containers/BoatDetails')),
+          screen: lazyScreen(
+            'BoatDetailScreenWrapper',
+            () => import('@/containers/BoatDetails/BoatDetailScreenWrapper'),
+          ),
           getId: ({ params }: { params?: { boatId?: string } }) => params?.boatId,
           options: { fullScreenGestureEnabled: true },
         },
         [SCREENS.SELL]: {
-          screen: lazyScreen('SellScreen', () => import('@/containers/Sell')),
+          screen: lazyScreen('SellScreen', () => import('@/containers/Sell/SellScreen')),
           options: AT_ONCE,
         },
         [SCREENS.OAUTH_LOGIN]: OauthLogIn,
         [SCREENS.OAUTH_LOGOUT]: OauthLogOut,
         [SCREENS.QUESTIONNAIRE]: lazyScreen(
           'QuestionnaireScreen',
-          () => import('@/containers/Questionnaire'),
+          () => import('@/containers/Questionnaire/QuestionnaireScreen'),
         ),
       },
     },

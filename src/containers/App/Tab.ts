@@ -14,27 +14,30 @@ export const Tab = createBottomTabNavigator({
   screenLayout: ScreenSuspense,
   screens: {
     [TAB_NAMES.HOME]: {
-      screen: lazyScreen('HomePage', () => import('@/containers/HomePage')),
+      screen: lazyScreen('HomePage', () => import('@/containers/HomePage/HomePage')),
       options: { title: 'Home' },
     },
     [TAB_NAMES.RESULTS]: {
-      screen: lazyScreen('ResultsPageWrapper', () => import('@/containers/ResultsPage')),
+      screen: lazyScreen(
+        'ResultsPageWrapper',
+        () => import('@/containers/ResultsPage/ResultsPageWrapper'),
+      ),
       options: { title: 'Search' },
     },
     [TAB_NAMES.PROFILE]: {
-      screen: lazyScreen('ProfileStack', () => import('@/containers/MyBoats')),
+      screen: lazyScreen('ProfileStack', () => import('@/containers/MyBoats/ProfileStack')),
       options: { title: 'My Boats' },
     },
     [TAB_NAMES.FINANCE]: {
-      screen: lazyScreen('FinanceScreen', () => import('@/containers/Finance')),
+      screen: lazyScreen('FinanceScreen', () => import('@/containers/Finance/FinanceScreen')),
       options: { title: 'Finance' },
     },
     [TAB_NAMES.SELL]: {
-      screen: lazyScreen('SellScreen', () => import('@/containers/Sell')),
+      screen: lazyScreen('SellScreen', () => import('@/containers/Sell/SellScreen')),
       options: { title: 'Sell' },
     },
     [TAB_NAMES.WEB_FSBO]: {
-      screen: lazyScreen('WebFSBOScreen', () => import('@/containers/WebSell')),
+      screen: lazyScreen('WebFSBOScreen', () => import('@/containers/WebSell/WebFSBOScreen')),
       options: { title: 'Web FSBO' },
     },
   },

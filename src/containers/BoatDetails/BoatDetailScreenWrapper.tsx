@@ -1,10 +1,10 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 
-import { ScreenLayout } from '@/containers/ScreenLayout';
+import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 
-import { PullableContentProvider } from './BoatDetailContent';
 import { BoatDetailsScreen } from './BoatDetailsScreen';
 import { BoatLeadIdsProvider } from './BoatLeadIdsProvider';
+import { PullableContentProvider } from './sheet/PullableContentProvider';
 
 type BoatRoute = RouteProp<{ singlelisting: { boatId: string } }, 'singlelisting'>;
 

@@ -1,4 +1,4 @@
-import { BUTTONS_VARIANTS } from '@/shared/components/TapButton';
+import { BUTTONS_VARIANTS } from '@/shared/components/buttons/tapButtonVariants';
 
 export const FOOTER_HEIGHT = 60;
 /** The sheet's space at either side. */

@@ -1,4 +1,4 @@
-import { Popup } from '@/shared/components/Popup';
+import { Popup } from '@/shared/components/sheets/Popup';
 import { setPopup } from '@/shared/slices/boats';
 import { useActions, useAppSelector } from '@/store/hooks';
 

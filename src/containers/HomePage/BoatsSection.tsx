@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { BoatCarousel } from '@/shared/components/BoatCarousel';
+import { BoatCarousel } from '@/shared/components/boats/BoatCarousel';
 
 import { CAROUSEL_WITH_DOTS, CarouselPlaceholder } from './CarouselPlaceholder';
 import { HomeSection } from './HomeSection';

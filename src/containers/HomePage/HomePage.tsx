@@ -1,10 +1,11 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { ResultsFilters } from '@/containers/Filters/FiltersModal';
-import { ImageRecognitionModal, ImageRecognitionProvider } from '@/containers/ImageSearch';
-import { ScreenLayout } from '@/containers/ScreenLayout';
-import { Wrapper } from '@/shared/components/Wrapper';
+import { ResultsFilters } from '@/containers/Filters/ResultsFilters';
+import { ImageRecognitionModal } from '@/containers/ImageSearch/modal/ImageRecognitionModal';
+import { ImageRecognitionProvider } from '@/containers/ImageSearch/state/ImageRecognitionProvider';
+import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
+import { Wrapper } from '@/shared/components/layout/Wrapper';
 import { BROWSE_BY_TYPE_TITLE } from '@/shared/slices/boats';
 import { legacyColors } from '@/theme';
 import { useNLPSearchFlag } from '@/utils/remoteConfig';

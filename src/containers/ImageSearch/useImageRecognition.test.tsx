@@ -4,7 +4,8 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { testDoor } from '@/platform/testDoor';
 
 import { sandbox } from '../../../jest/sandbox';
-import { ImageRecognitionProvider, useImageRecognition } from '.';
+import { ImageRecognitionProvider } from './state/ImageRecognitionProvider';
+import { useImageRecognition } from './useImageRecognition';
 
 const ROUTE = '/image-search';
 const PHOTO = { uri: 'file:///boat.jpg', base64: 'Ym9hdA==' };

@@ -6,15 +6,14 @@ import { showToast, ToastTypes } from '@/shared/lib/toast';
 import { LOGGER } from '@/utils/logging';
 
 import { createMediumSelectionAlert } from './createMediumSelectionAlert';
+import { useImageRecognitionContext } from './state/ImageRecognitionProvider';
+import { ImageRecognitionActionType as Type, type ImageRecognitionAction } from './state/reducer';
 import {
-  ImageRecognitionActionType as Type,
   ImageRecognitionErrors,
   Source,
-  useImageRecognitionContext,
-  type ImageRecognitionAction,
   type ImageRecognitionError,
   type LocationInAppContext,
-} from './state';
+} from './state/types';
 import { PROCESSING_FAILED } from './texts';
 
 const COMMON_OPTIONS = { maxWidth: 1024, maxHeight: 1024, base64: true };

@@ -6,7 +6,7 @@ import { SCREENS } from '@/navigation/routes';
 import { useAppSelector } from '@/store/hooks';
 
 import { BackgroundWrapper } from './BackgroundWrapper';
-import { Wrapper } from './Wrapper';
+import { Wrapper } from './LandingWrapper';
 
 /** Nobody signs in before the question of tracking is settled. */
 const WaysIn = () =>

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ScreenLayout } from '@/containers/ScreenLayout';
+import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { WebPage } from '@/platform/webPage';
-import { Header } from '@/shared/components/Header';
+import { Header } from '@/shared/components/layout/Header';
 
 interface Props {
   title?: string;

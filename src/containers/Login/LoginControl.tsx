@@ -8,7 +8,7 @@ import {
 } from 'react-native';
 
 import { LoginHeader } from '@/containers/Landing/LoginHeader';
-import { CardWrapper } from '@/shared/components/CardWrapper';
+import { CardWrapper } from '@/shared/components/layout/CardWrapper';
 import { useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 

@@ -3,7 +3,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
-import { AuthProvider } from '@/containers/App/AuthProvider';
+import { AuthProvider } from '@/containers/App/signIn/AuthProvider';
 import { PROVIDERS } from '@/shared/constants/providers';
 import { promptGuestSignup } from '@/shared/slices/app';
 import { authSuccess } from '@/shared/slices/auth';

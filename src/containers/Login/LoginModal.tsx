@@ -3,8 +3,8 @@ import { useContext, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SCREENS } from '@/navigation/routes';
-import { OptimisedModal } from '@/shared/components/OptimisedModal';
-import { ToastWithConfig } from '@/shared/components/ToastWithConfig';
+import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
+import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
 import { promptGuestSignup } from '@/shared/slices/app';
 import { useAppDispatch, useAppSelector, useIsGuest } from '@/store/hooks';
 

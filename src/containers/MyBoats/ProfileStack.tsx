@@ -1,7 +1,10 @@
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 
-import { MorePage, PasswordForm, ProfileForm, SettingsScreen } from '@/containers/Account';
-import { MessageScreen } from '@/containers/Messages';
+import { MorePage } from '@/containers/Account/MorePage';
+import { PasswordForm } from '@/containers/Account/PasswordForm';
+import { ProfileForm } from '@/containers/Account/ProfileForm';
+import { SettingsScreen } from '@/containers/Account/SettingsScreen';
+import { MessageScreen } from '@/containers/Messages/MessageScreen';
 import { SCREENS } from '@/navigation/routes';
 
 import { EditListingScreen } from './EditListingScreen';

@@ -1,21 +1,23 @@
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BottomTabRenderer } from '@/containers/Filters/BottomTabRenderer';
-import { ResultsFilters } from '@/containers/Filters/FiltersModal';
+import { ResultsFilters } from '@/containers/Filters/ResultsFilters';
+import { BottomTabRenderer } from '@/containers/Filters/sheets/BottomTabRenderer';
 import { navigate, SCREENS } from '@/navigation';
-import { buildBoatProductFirebase } from '@/shared/utils/analyticsDetails';
 import { selectOption } from '@/shared/slices/search';
+import { buildBoatProductFirebase } from '@/shared/utils/analyticsDetails';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';
 import { getTag, type ListingSummary } from '@/utils/boatListing';
 
-import { MonthlyPaymentToast, useMonthlyPaymentToast } from './MonthlyPaymentToast';
-import { SearchResultsList } from './ResultList';
-import { HidingHeader, ResultsSearchHeader } from './ResultsSearchHeader';
-import { useResultsPageScroll } from './scroll';
-import { useResultsRoute } from './searchBinding';
+import { HidingHeader } from './header/HidingHeader';
+import { useResultsPageScroll } from './header/ResultsPageScrollProvider';
+import { ResultsSearchHeader } from './header/ResultsSearchHeader';
+import { MonthlyPaymentToast } from './list/MonthlyPaymentToast';
+import { SearchResultsList } from './list/SearchResultsList';
+import { useMonthlyPaymentToast } from './list/useMonthlyPaymentToast';
+import { useResultsRoute } from './search/useResultsRoute';
 import { useChipActions } from './useChipActions';
 import { useResultsOverlays } from './useResultsOverlays';
 import { useRouteSearchTerm } from './useRouteSearchTerm';

@@ -1,9 +1,10 @@
-import { ImageRecognitionModal, ImageRecognitionProvider } from '@/containers/ImageSearch';
-import { ScreenLayout } from '@/containers/ScreenLayout';
+import { ImageRecognitionModal } from '@/containers/ImageSearch/modal/ImageRecognitionModal';
+import { ImageRecognitionProvider } from '@/containers/ImageSearch/state/ImageRecognitionProvider';
+import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 
+import { RESULTS_CONTEXT } from './header/resultsContext';
+import { ResultsPageScrollProvider } from './header/ResultsPageScrollProvider';
 import { ResultsPage } from './ResultsPage';
-import { RESULTS_CONTEXT } from './ResultsSearchHeader';
-import { ResultsPageScrollProvider } from './scroll';
 
 export const ResultsPageWrapper = () => (
   <ScreenLayout>

@@ -10,7 +10,9 @@ import {
   SITE_SUBSECTION,
 } from '@/utils/analytics';
 
-import { getChipPlace, removeChip, type FilterChip } from './FilterChips';
+import { getChipPlace } from './chips/chipFilters';
+import { removeChip } from './chips/removeChip';
+import type { FilterChip } from './chips/types';
 
 /** What pressing a chip and taking it off do. */
 export const useChipActions = (openPlace: (place: ReturnType<typeof getChipPlace>) => void) => {

@@ -1,9 +1,9 @@
 import { useCallback, useMemo, useState } from 'react';
 
-import type { FilterAnchorId } from '@/containers/Filters/anchors/filterAnchors';
+import type { FilterAnchorId } from '@/containers/Filters/filterAnchors';
 import { BOTTOM_TAB_TYPE, type BottomTabType } from '@/utils/search/chipIds';
 
-import { useResultsRoute } from './searchBinding';
+import { useResultsRoute } from './search/useResultsRoute';
 
 type OpenFilters = {
   /** The section they are opened at. */

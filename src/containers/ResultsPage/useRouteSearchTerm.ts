@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { setSearchTerm } from '@/shared/slices/search';
 import { useAppDispatch } from '@/store/hooks';
 
-import { useResultsRoute } from './searchBinding';
+import { useResultsRoute } from './search/useResultsRoute';
 
 /** The words that the tab was opened with become the search's. */
 export const useRouteSearchTerm = () => {

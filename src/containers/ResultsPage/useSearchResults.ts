@@ -2,7 +2,9 @@ import { useCallback, useMemo } from 'react';
 
 import { useSearch, useSponsoredBoats, useSpotlightAdBoats } from '@/queries/search';
 
-import { useNLPSearchAnalytics, useResultsRoute, useSearchQuery } from './searchBinding';
+import { useNLPSearchAnalytics } from './search/useNLPSearchAnalytics';
+import { useResultsRoute } from './search/useResultsRoute';
+import { useSearchQuery } from './search/useSearchQuery';
 
 /** The current search with all that the results tab shows of it. */
 export const useSearchResults = () => {

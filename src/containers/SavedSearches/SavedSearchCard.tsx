@@ -2,8 +2,8 @@ import { memo, useMemo, useState } from 'react';
 import { Text, TouchableOpacity, View } from 'react-native';
 
 import { showAlert } from '@/platform/alerts';
-import { Collapsible } from '@/shared/components/ExpansionSection';
 import { icons } from '@/shared/components/icons';
+import { Collapsible } from '@/shared/components/layout/Collapsible';
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { legacyColors } from '@/theme';
 

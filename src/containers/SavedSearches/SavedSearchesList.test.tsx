@@ -4,7 +4,7 @@ import { navigationRef } from '@/navigation';
 import { PlatformHost } from '@/platform/host';
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 
-import { SavedSearchesList } from '.';
+import { SavedSearchesList } from './SavedSearchesList';
 
 const record = (name: string, path: string, more: object = {}) =>
   ({

@@ -1,12 +1,12 @@
 import type { SavedSearchRecord } from '@/queries/savedSearches';
-import { List } from '@/shared/components/List';
+import { List } from '@/shared/components/layout/List';
 import type { SearchSliceState } from '@/shared/slices/search';
 import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
 import { CARD_TYPE, TYPES, type CardType } from './constants';
 import { NoneSaved } from './NoneSaved';
-import { SavedSearchCard } from './SavedSearchCard';
 import { styles } from './savedListStyles';
+import { SavedSearchCard } from './SavedSearchCard';
 import { SavedSearchSmallCard } from './SavedSearchSmallCard';
 import { useRunSavedSearch } from './useRunSavedSearch';
 

@@ -3,7 +3,7 @@ import { useEffect, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { LoginModal } from '@/containers/Login';
+import { LoginModal } from '@/containers/Login/LoginModal';
 import { SCREENS, TAB_NAMES } from '@/navigation/routes';
 import { legacyColors } from '@/theme';
 import { useNLPSearchFlag } from '@/utils/remoteConfig';

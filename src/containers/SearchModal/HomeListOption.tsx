@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, Text } from 'react-native';
 
-import { normalizeSearchText } from '@/containers/Filters/typeAhead';
+import { normalizeSearchText } from '@/containers/Filters/pickers/normalizeSearchText';
 import { icons } from '@/shared/components/icons';
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { legacyColors } from '@/theme';

@@ -1,10 +1,11 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { SearchField } from '@/containers/Filters/SearchField';
-import { useSearchColors, useSearchPlaceholder } from '@/containers/SearchFieldLook';
+import { SearchField } from '@/containers/Filters/pickers/SearchField';
 import { icons } from '@/shared/components/icons';
 import { useTheme } from '@/theme';
+
+import { useSearchColors, useSearchPlaceholder } from './useSearchFieldLook';
 
 interface Props extends Omit<ComponentProps<typeof SearchField>, 'rightAccessory' | 'textColor'> {
   /** Without it the input cannot be cleared by a press. */

@@ -2,7 +2,7 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { useEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { List } from '@/shared/components/List';
+import { List } from '@/shared/components/layout/List';
 
 import { OPTION_TYPE } from './constants';
 import { HomeListOption } from './HomeListOption';

@@ -1,6 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { CARD_TYPE, SavedSearchesList } from '@/containers/SavedSearches';
+import { CARD_TYPE } from '@/containers/SavedSearches/constants';
+import { SavedSearchesList } from '@/containers/SavedSearches/SavedSearchesList';
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 import { executeSavedSearch } from '@/shared/slices/search';
 import { useActions, useAppSelector } from '@/store/hooks';

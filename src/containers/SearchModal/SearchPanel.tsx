@@ -4,8 +4,8 @@ import Animated from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useSavedSearches } from '@/queries/savedSearches';
-import { BackButton } from '@/shared/components/BackButton';
-import { OptimisedModal } from '@/shared/components/OptimisedModal';
+import { BackButton } from '@/shared/components/buttons/BackButton';
+import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
 import { clearSearchInput } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { legacyColors, useTheme } from '@/theme';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { searchList } from '@/containers/Filters/typeAhead/searchList';
+import { searchList } from '@/containers/Filters/pickers/searchList';
 import { useFacets } from '@/queries/facets';
 import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
 import { useAppSelector } from '@/store/hooks';

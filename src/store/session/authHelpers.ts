@@ -8,7 +8,7 @@ import {
   logEvent,
 } from '@/utils/analytics';
 import type { HttpClient } from '@/utils/http';
-import { branchEvents } from '@/utils/linkAttribution';
+import { branchEvents } from '@/utils/linkAttribution/branchEvents';
 import { trackLogin } from '@/utils/marketing';
 import type { AuthUserRecord, SessionUser } from '@/utils/session';
 

@@ -1,7 +1,8 @@
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { deleteUserAccountFailure, deleteUserAccountSuccess } from '@/shared/slices/auth';
-import type { AppThunk } from '@/store/types';
 import { backendMessage } from '@/utils/http';
+
+import type { AppThunk } from '../types';
 
 import { reportFailure } from './reportFailure';
 

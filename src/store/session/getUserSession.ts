@@ -7,7 +7,8 @@ import {
   shouldRedirect,
   startAuthRequest,
 } from '@/shared/slices/auth';
-import type { AppThunk } from '@/store/types';
+
+import type { AppThunk } from '../types';
 
 import { getUserAndHttpAuthProperties, setIdTokenHeader } from './authHelpers';
 import { inTurn } from './currentSession';

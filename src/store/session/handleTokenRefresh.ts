@@ -1,6 +1,7 @@
 import { signIn } from '@/platform/signIn';
 import { tokenRefreshSuccess } from '@/shared/slices/auth';
-import type { AppThunk } from '@/store/types';
+
+import type { AppThunk } from '../types';
 
 import { isCurrentSession, sessionNumber } from './currentSession';
 

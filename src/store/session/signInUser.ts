@@ -1,16 +1,17 @@
 import { shouldReachEndpoint } from '@/shared/constants/providers';
 import { promptGuestSignup } from '@/shared/slices/app';
 import { authFailure, authSuccess, shouldRedirect } from '@/shared/slices/auth';
-import type { AppThunk } from '@/store/types';
 import { loggers } from '@/utils/logging';
 import { initIterableUser } from '@/utils/marketing';
 import { SocialUserManager } from '@/utils/session';
 import type { SignInData } from '@/utils/session';
 
+import type { AppThunk } from '../types';
+
 import { handleTrackLoginEvent, setIdTokenHeader } from './authHelpers';
 import { beginSession, inTurn } from './currentSession';
-import { syncDeviceIdentifiers } from './DeviceIdentityManager';
 import { reportFailure } from './reportFailure';
+import { syncDeviceIdentifiers } from './syncDeviceIdentifiers';
 import { getUserFromStorage, saveUserToStorage } from './userStorage';
 
 const FAILURE = 'Unable to save user session to device';

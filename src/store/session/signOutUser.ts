@@ -4,12 +4,13 @@ import { navigate, SCREENS } from '@/navigation';
 import { signIn } from '@/platform/signIn';
 import { logoutUserFailure, logoutUserRequest, logoutUserSuccess } from '@/shared/slices/auth';
 import { resetUserInfo } from '@/shared/slices/profile';
-import type { AppThunk } from '@/store/types';
 import { setUser } from '@/utils/marketing';
 
+import type { AppThunk } from '../types';
+
 import { setIdTokenHeader } from './authHelpers';
+import { clearForUser } from './cachedIdentifiers';
 import { beginSession, inTurn } from './currentSession';
-import { clearForUser } from './DeviceIdentityManager';
 import { reportFailure } from './reportFailure';
 import { removeUserFromStorage } from './userStorage';
 import { withoutSecuredRequests } from './watchRequests';

@@ -9,8 +9,9 @@ import {
   getUserProfileSuccess,
 } from '@/shared/slices/profile';
 import type { UserProfile } from '@/shared/slices/profile';
-import type { AppThunk, RootState } from '@/store/types';
 import { backendMessage } from '@/utils/http';
+
+import type { AppThunk, RootState } from '../types';
 
 import { isCurrentSession, sessionNumber } from './currentSession';
 

@@ -2,9 +2,10 @@ import { crashReports } from '@/platform/crashReports';
 import { notAuthenticated } from '@/platform/signIn';
 import { HTTP_STATUS } from '@/shared/constants/http';
 import { onPromptAuthExpiration } from '@/shared/slices/auth';
-import type { AppDispatch } from '@/store/types';
 import { HttpClientError, withoutEmail } from '@/utils/http';
 import type { HttpClient, HttpResponse } from '@/utils/http';
+
+import type { AppDispatch } from '../types';
 
 import { isCurrentSession, sessionNumber } from './currentSession';
 

@@ -1,5 +1,5 @@
-import type { ListingSummary } from '@/utils/boatListing/types';
-import { LOGGER } from '@/utils/logging';
+import type { ListingSummary } from '../boatListing/types';
+import { LOGGER } from '../logging';
 
 import { placeSpotlightAds, trackSpotlightAdClick, type SpotlightAd } from '.';
 

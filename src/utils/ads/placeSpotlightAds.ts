@@ -1,5 +1,6 @@
 import { CARD_TAGS } from '@/shared/constants/listingCard';
-import type { ListingSummary } from '@/utils/boatListing/types';
+
+import type { ListingSummary } from '../boatListing/types';
 
 import type { SpotlightAd } from './types';
 

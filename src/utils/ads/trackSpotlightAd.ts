@@ -3,7 +3,8 @@ import {
   SPOTLIGHT_AD_ERROR_MESSAGES,
   SPOTLIGHT_AD_TRACKING,
 } from '@/shared/constants/spotlightAds';
-import { LOGGER } from '@/utils/logging';
+
+import { LOGGER } from '../logging';
 
 import type { SpotlightAd, SpotlightAdAction, SpotlightAdActionName } from './types';
 

@@ -1,5 +1,6 @@
 import type { SPOTLIGHT_AD_ACTIONS } from '@/shared/constants/spotlightAds';
-import type { ListingSummary } from '@/utils/boatListing/types';
+
+import type { ListingSummary } from '../boatListing/types';
 
 export type SpotlightAdActionName =
   (typeof SPOTLIGHT_AD_ACTIONS)[keyof typeof SPOTLIGHT_AD_ACTIONS];

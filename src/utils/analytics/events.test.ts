@@ -1,6 +1,7 @@
 import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
-import { loggers } from '@/utils/logging';
+
+import { loggers } from '../logging';
 import {
   generateAnalyticsTimestamp,
   getLoginMethodForAnalytics,

@@ -1,13 +1,14 @@
 import { analytics, type EventParams } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
-import { PROVIDERS } from '@/shared/constants/providers';
 import {
   ACTION_LABEL,
   FIREBASE_EVENTS,
   NAVIGATION_MENU,
   type SCREEN_NAMES,
 } from '@/shared/constants/analytics';
-import { loggers } from '@/utils/logging';
+import { PROVIDERS } from '@/shared/constants/providers';
+
+import { loggers } from '../logging';
 import { generateAnalyticsTimestamp } from './timestamp';
 import { withoutAbsent } from './withoutAbsent';
 

@@ -1,6 +1,7 @@
 import { SCREENS, TAB_NAMES, type ScreenName, type TabName } from '@/navigation/routes';
 import { DETAILED_PAGE, SCREEN_NAMES } from '@/shared/constants/analytics';
-import { LOGGER } from '@/utils/logging';
+
+import { LOGGER } from '../logging';
 
 type Page = readonly [
   title: (typeof SCREEN_NAMES)[keyof typeof SCREEN_NAMES],

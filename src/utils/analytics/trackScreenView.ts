@@ -7,7 +7,8 @@ import {
   PORTAL,
   SITE_TYPE,
 } from '@/shared/constants/analytics';
-import { loggers } from '@/utils/logging';
+
+import { loggers } from '../logging';
 import { logEvent, logScreenView } from './events';
 import { mapRouteToPageName, mapRouteToScreenName } from './pages';
 import { generateAnalyticsTimestamp } from './timestamp';

@@ -2,7 +2,8 @@ import { renderHook } from '@testing-library/react-native';
 
 import { analytics } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
-import { loggers } from '@/utils/logging';
+
+import { loggers } from '../logging';
 import { connectAnalytics, useNavigationTracking } from '.';
 
 const send = jest.spyOn(analytics, 'logEvent');

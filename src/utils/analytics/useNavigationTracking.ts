@@ -3,7 +3,8 @@ import { useState } from 'react';
 
 import type { ScreenName } from '@/navigation/routes';
 import { PROVIDERS } from '@/shared/constants/providers';
-import { LOGGER } from '@/utils/logging';
+
+import { LOGGER } from '../logging';
 import { getCurrentRoute, getProvider } from './connection';
 import { normalizeRouteName } from './pages';
 import { trackScreenView } from './trackScreenView';

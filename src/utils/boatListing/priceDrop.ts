@@ -1,5 +1,6 @@
 import { ATTRIBUTE_KEYS } from '@/shared/constants';
-import { loggers } from '@/utils/logging';
+
+import { loggers } from '../logging';
 
 import { formatPriceDifference, getPriceDifference } from './tags';
 import type { ListingAttribute } from './types';

@@ -1,4 +1,4 @@
-import { BOTTOM_TAB_TYPE, type BottomTabType } from '@/utils/search/chipIds';
+import { BOTTOM_TAB_TYPE, type BottomTabType } from '../search/chipIds';
 
 const BOTTOM_TAB_TITLES: Partial<Record<BottomTabType, string>> = {
   [BOTTOM_TAB_TYPE.SORT]: 'Sort By',

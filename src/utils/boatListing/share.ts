@@ -1,8 +1,9 @@
 import { share } from '@/platform/shareSheet';
-import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
-import { formatBoatProductName } from '@/utils/formatters';
-import { branchEvents } from '@/utils/linkAttribution';
-import { loggers } from '@/utils/logging';
+
+import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '../analytics';
+import { formatBoatProductName } from '../formatters';
+import { branchEvents } from '../linkAttribution/branchEvents';
+import { loggers } from '../logging';
 
 import type { BoatDetailsApiRecord } from './types';
 

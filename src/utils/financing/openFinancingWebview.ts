@@ -1,6 +1,7 @@
 import { inAppBrowser } from '@/platform/inAppBrowser';
 import { setting } from '@/platform/settings';
-import { loggers } from '@/utils/logging';
+
+import { loggers } from '../logging';
 
 /** Tells the lender where the applicant comes from. */
 const REFERRAL = new URLSearchParams({

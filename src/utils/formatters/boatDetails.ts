@@ -1,5 +1,6 @@
 import { Dimensions, Speeds, Weights, type UnitSystem } from '@/shared/constants';
-import type { BoatDetailsApiRecord, BoatEngine, DetailSection } from '@/utils/boatListing/types';
+
+import type { BoatDetailsApiRecord, BoatEngine, DetailSection } from '../boatListing/types';
 
 const POWER_TITLE = 'Total Power';
 

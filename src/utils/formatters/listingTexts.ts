@@ -1,5 +1,6 @@
 import { DEFAULT_CURRENCY, type CurrencySymbols } from '@/shared/constants';
-import type { ListingAddress, ListingPrice } from '@/utils/boatListing/types';
+
+import type { ListingAddress, ListingPrice } from '../boatListing/types';
 import { formatPrice } from './price';
 
 interface Named {

@@ -2,7 +2,8 @@ import { CorvexLoanCalculator } from '@packages/financing-client';
 
 import { crashReports } from '@/platform/crashReports';
 import { DEFAULT_CURRENCY, MONTHLY_PRICES_CONFIG } from '@/shared/constants';
-import type { MonthlyPayment, PriceAsNumber } from '@/utils/boatListing/types';
+
+import type { MonthlyPayment, PriceAsNumber } from '../boatListing/types';
 import { formatPrice } from './price';
 
 interface Priced {

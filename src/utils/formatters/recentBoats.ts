@@ -1,4 +1,4 @@
-import type { RecentBoat } from '@/utils/boatListing/types';
+import type { RecentBoat } from '../boatListing/types';
 import { getPrice } from './listingTexts';
 
 function priceText(price: RecentBoat['price']) {

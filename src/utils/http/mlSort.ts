@@ -1,8 +1,9 @@
 import { analytics } from '@/platform/analytics';
 import { remoteConfig } from '@/platform/remoteConfig';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { LOGGER } from '@/utils/logging';
-import { defaultParameterKeys, FeatureFlagNames } from '@/utils/remoteConfig/keys';
+
+import { LOGGER } from '../logging';
+import { defaultParameterKeys, FeatureFlagNames } from '../remoteConfig/keys';
 
 import type { PreparedRequest } from './HttpClient';
 

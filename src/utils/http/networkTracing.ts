@@ -3,7 +3,8 @@ import { Axios } from 'axios';
 import { crashReports } from '@/platform/crashReports';
 import { performance } from '@/platform/performance';
 import type { HttpMetric } from '@/platform/performance';
-import { loggers } from '@/utils/logging';
+
+import { loggers } from '../logging';
 
 import { HttpClientError } from './HttpClient';
 import type { HttpResponse, PreparedRequest } from './HttpClient';

@@ -1,4 +1,4 @@
-import type { ListingMedia } from '@/utils/boatListing/types';
+import type { ListingMedia } from '../boatListing/types';
 
 export const VALID_RATIOS = {
   DEFAULT: 'default',

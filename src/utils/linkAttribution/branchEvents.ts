@@ -1,5 +1,6 @@
 import { linkAttribution } from '@/platform/linkAttribution';
-import { loggers } from '@/utils/logging';
+
+import { loggers } from '../logging';
 
 type CustomData = Record<string, string>;
 type BranchEvent = { eventName: string; params?: { customData: CustomData } };

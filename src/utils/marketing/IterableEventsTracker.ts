@@ -8,7 +8,8 @@ import { setting } from '@/platform/settings';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { fetchUserAcceptedTrackingPermissions } from '@/shared/constants/permissions';
 import { OAUTH_PATHS } from '@/shared/constants/providers';
-import { loggers } from '@/utils/logging';
+
+import { loggers } from '../logging';
 
 import { connection } from './connection';
 import { IterableEventName } from './names';

@@ -1,4 +1,4 @@
-import type { HttpClient } from '@/utils/http';
+import type { HttpClient } from '../http';
 
 interface Connection {
   getAuth(): { provider: string; user: { email: string } };

@@ -2,7 +2,8 @@ import { navigationRef } from '@/navigation';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { links } from '@/platform/links';
 import { testDoor } from '@/platform/testDoor';
-import { loggers } from '@/utils/logging';
+
+import { loggers } from '../logging';
 
 import { connectMarketing } from './connection';
 import { IterableEventsTracker } from './IterableEventsTracker';

@@ -1,5 +1,6 @@
 import { PROVIDERS } from '@/shared/constants/providers';
-import { guestUsername } from '@/utils/session';
+
+import { guestUsername } from '../session';
 
 import { connection } from './connection';
 

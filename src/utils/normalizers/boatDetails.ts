@@ -1,5 +1,5 @@
-import type { BoatDetailsApiRecord, BoatOwner, BoatSalesRep } from '@/utils/boatListing/types';
-import { getLocation } from '@/utils/formatters';
+import type { BoatDetailsApiRecord, BoatOwner, BoatSalesRep } from '../boatListing/types';
+import { getLocation } from '../formatters';
 
 const textOf = (value: number | string | undefined) =>
   value === undefined || value === null ? undefined : String(value);

@@ -1,14 +1,15 @@
 import { crashReports } from '@/platform/crashReports';
 import { CurrencySymbols, DEFAULT_CURRENCY } from '@/shared/constants';
+
 import type {
   ListingApiRecord,
   ListingMedia,
   ListingPrice,
   ListingSummary,
   PriceAsNumber,
-} from '@/utils/boatListing/types';
-import { formatBoatMonthlyPrice, getLocation, getPrice } from '@/utils/formatters';
-import { IMAGE_SIZES, normalizeBoatImageUrl } from '@/utils/images';
+} from '../boatListing/types';
+import { formatBoatMonthlyPrice, getLocation, getPrice } from '../formatters';
+import { IMAGE_SIZES, normalizeBoatImageUrl } from '../images';
 
 interface ListingOptions {
   /** Code of the user's length unit. */

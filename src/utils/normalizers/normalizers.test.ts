@@ -1,5 +1,6 @@
 import { crashReports } from '@/platform/crashReports';
-import type { ListingApiRecord } from '@/utils/boatListing';
+
+import type { ListingApiRecord } from '../boatListing';
 import { normalizeBoatDetails, normalizeResult, normalizeResultsAsync } from '.';
 
 const photo = 'https://img.test/1.jpg';

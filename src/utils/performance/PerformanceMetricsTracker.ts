@@ -1,5 +1,6 @@
 import { performance, type Trace } from '@/platform/performance';
-import { LOGGER } from '@/utils/logging';
+
+import { LOGGER } from '../logging';
 
 const FORCED_STOP = 'forcedStop';
 

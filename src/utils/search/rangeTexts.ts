@@ -1,4 +1,4 @@
-import { formatPriceDifference } from '@/utils/boatListing/tags';
+import { formatPriceDifference } from '../boatListing/tags';
 
 const MILLION = 1_000_000;
 const THOUSAND = 1000;

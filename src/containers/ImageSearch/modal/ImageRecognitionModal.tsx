@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { OptimisedModal } from '@/shared/components/OptimisedModal';
+import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
 import { legacyColors } from '@/theme';
 
 import { ModalBody } from './ModalBody';

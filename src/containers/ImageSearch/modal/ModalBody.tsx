@@ -1,14 +1,14 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { ImageRecognitionState } from '../state';
+import type { ImageRecognitionState } from '../state/types';
+import { ModalState } from './modalState';
 import {
   ImagePreview,
   ModalBodyErrorNotRecognized,
   ModalBodyErrorSomethingWentWrong,
   ModalBodyLoading,
   ModalBodyRedirect,
-} from './bodies';
-import { ModalState } from './modalState';
+} from '.';
 
 interface Props {
   state: ImageRecognitionState;

@@ -1,6 +1,6 @@
 import { ACTION_TYPE } from '@/utils/analytics';
 
-import { ImageRecognitionErrors, type ImageRecognitionState } from '../state';
+import { ImageRecognitionErrors, type ImageRecognitionState } from '../state/types';
 
 export enum ModalState {
   INITIAL,

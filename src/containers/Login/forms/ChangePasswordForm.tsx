@@ -1,8 +1,8 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 
-import { CodeInput } from '@/shared/components/CodeInput';
-import { TapButton } from '@/shared/components/TapButton';
+import { TapButton } from '@/shared/components/buttons/TapButton';
+import { CodeInput } from '@/shared/components/inputs/CodeInput';
 import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAppSelector } from '@/store/hooks';

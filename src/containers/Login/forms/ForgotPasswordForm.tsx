@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { TapButton } from '@/shared/components/TapButton';
+import { TapButton } from '@/shared/components/buttons/TapButton';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAuth } from '@/store/session';
 import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';

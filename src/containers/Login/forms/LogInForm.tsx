@@ -1,7 +1,7 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { TapButton } from '@/shared/components/TapButton';
+import { TapButton } from '@/shared/components/buttons/TapButton';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { shouldRedirect, useAuth } from '@/store/session';
 

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
-import { TapButton } from '@/shared/components/TapButton';
+import { TapButton } from '@/shared/components/buttons/TapButton';
 import { PROVIDERS } from '@/shared/constants/providers';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAuth } from '@/store/session';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
-import { branchEvents } from '@/utils/linkAttribution';
+import { branchEvents } from '@/utils/linkAttribution/branchEvents';
 
 import { EmailInput } from '../inputs/EmailInput';
 import type { TextField } from '../inputs/LoginTextInput';

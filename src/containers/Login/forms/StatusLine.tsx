@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { StatusMessage } from '@/shared/components/StatusMessage';
+import { StatusMessage } from '@/shared/components/messages/StatusMessage';
 
 import type { FormStatus } from './status';
 

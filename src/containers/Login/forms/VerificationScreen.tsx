@@ -1,7 +1,7 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { CodeInput } from '@/shared/components/CodeInput';
-import { TapButton } from '@/shared/components/TapButton';
+import { TapButton } from '@/shared/components/buttons/TapButton';
+import { CodeInput } from '@/shared/components/inputs/CodeInput';
 import { useAppSelector } from '@/store/hooks';
 import { useAuth } from '@/store/session';
 import { legacyColors } from '@/theme';

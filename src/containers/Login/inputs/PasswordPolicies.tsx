@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { StatusMessage } from '@/shared/components/StatusMessage';
+import { StatusMessage } from '@/shared/components/messages/StatusMessage';
 
 import { applicablePolicies, defaultPasswordPolicies } from './validatePassword';
 

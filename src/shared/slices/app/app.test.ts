@@ -2,11 +2,12 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { testDoor } from '@/platform/testDoor';
 import { STORAGE_KEY_PREFIX } from '@/shared/constants';
-import { logoutUserSuccess } from '@/shared/slices/auth';
-import { setLikedBoatsBadge } from '@/shared/slices/profile';
 import { configureStore } from '@/store/configureStore';
 import { createHttpClient } from '@/utils/http';
 import { CorvexLoanAPI } from '@packages/financing-client';
+
+import { logoutUserSuccess } from '../auth';
+import { setLikedBoatsBadge } from '../profile';
 
 import {
   getCorvexRate,

@@ -1,0 +1,49 @@
+import { Modal, StyleSheet, Text, View } from 'react-native';
+
+import { crashReports } from '@/platform/crashReports';
+import { links } from '@/platform/links';
+import { Button } from '@/shared/components/buttons/Button';
+import { icons } from '@/shared/components/icons';
+import { legacyColors } from '@/theme';
+
+import { getStoreUrl } from './getStoreUrl';
+
+const openStore = async () => {
+  try {
+    const url = getStoreUrl();
+    if (await links.canOpen(url)) await links.open(url);
+  } catch (error) {
+    crashReports.recordError(error).catch(() => {});
+  }
+};
+
+/** Stands in place of the app until it is updated. */
+export const UpdateNeededSplash = () => (
+  <Modal visible statusBarTranslucent navigationBarTranslucent>
+    <View style={styles.page}>
+      <View style={styles.logo}>
+        <icons.QMLogoSystemMessage width={195} height={38} color={legacyColors.main} />
+      </View>
+      <View style={styles.texts}>
+        <Text testID="UpdateNeededSplash__text1" style={styles.text}>
+          You are using an outdated version of our app
+        </Text>
+        <Text testID="UpdateNeededSplash__text2" style={styles.text}>
+          Please update before continuing
+        </Text>
+      </View>
+      <View style={styles.action}>
+        <Button text="Go to Play Store" handlePress={openStore} style={styles.button} />
+      </View>
+    </View>
+  </Modal>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: legacyColors.blue },
+  logo: { flex: 2, alignItems: 'center', marginTop: '30%' },
+  texts: { flex: 3, justifyContent: 'center', gap: 12, paddingHorizontal: 24 },
+  text: { color: legacyColors.main, fontSize: 18, textAlign: 'center' },
+  action: { flex: 2 },
+  button: { alignSelf: 'stretch', marginHorizontal: 10 },
+});

@@ -1,0 +1,233 @@
+/** @jest-environment ./jest/sandboxEnvironment.js */
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { crashReports } from '@/platform/crashReports';
+import { secureStore } from '@/platform/secureStore';
+import { signIn } from '@/platform/signIn';
+import { testDoor } from '@/platform/testDoor';
+import { userQueryOptions } from '@/queries/user';
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { setUserPendingActions } from '@/shared/slices/app';
+import { initialState, logoutUserSuccess } from '@/shared/slices/auth';
+import { http, store } from '@/store';
+import {
+  getUserProfile,
+  getUserSession,
+  leaveSession,
+  syncDeviceIdentifiers,
+  useAuth,
+} from '@/store/session';
+import type { AuthOperations } from '@/store/session';
+
+import { AppState, queryClient } from '../../../../jest/AppState';
+import { sandbox } from '../../../../jest/sandbox';
+import { AuthProvider } from './AuthProvider';
+
+const BELLA = 'bella.buyer@test.example';
+const SAM = 'sam.seller@test.example';
+const PASSWORD = 'Passw0rd1';
+
+let auth: AuthOperations;
+
+const session = () => store.getState().auth;
+const profile = () => store.getState().profile;
+const userArrived = (email: string) =>
+  waitFor(() => {
+    expect(session()).toMatchObject({ isLoggedIn: true, shouldRedirect: true, user: { email } });
+    expect(profile()).toMatchObject({ email, isWorking: false });
+  });
+const signedOut = () =>
+  waitFor(() => expect(session()).toEqual({ ...initialState, success: true }));
+const control = (name: string, body: object) =>
+  fetch(`${process.env.SANDBOX_URL}/sandbox/${name}`, {
+    method: 'POST',
+    headers: { 'Content-Type': 'application/json' },
+    body: JSON.stringify(body),
+  });
+const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
+/** As the app does when it starts: with what the device has stored, and nothing else. */
+const restart = async () => {
+  await act(async () => store.dispatch(logoutUserSuccess()));
+  http.setToken(undefined);
+  http.setHeader('x-auth-provider', undefined);
+  await act(() => store.dispatch(getUserSession()));
+};
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  await sandbox.reset();
+  testDoor.reset();
+  testDoor.set('appInstanceId', 'instance-1');
+  testDoor.set('iterableDeviceId', 'device-1');
+  const { result } = await renderHook(useAuth, {
+    wrapper: ({ children }) => (
+      <AppState>
+        <AuthProvider>{children}</AuthProvider>
+      </AppState>
+    ),
+  });
+  auth = result.current!;
+  await act(() => store.dispatch(leaveSession(queryClient)));
+  await act(() => store.dispatch(getUserSession()));
+});
+
+test('a new account is confirmed, signed in, and its device reported once', async () => {
+  const email = 'new.sailor@test.example';
+  await act(() => auth.signUp(email, PASSWORD));
+  expect(session().user.email).toBe(email);
+  await act(() => auth.verifyUser(email, '123456'));
+  await userArrived(email);
+
+  const reports = async () =>
+    (await sandbox.requests(API_ROUTES.DEVICE_IDENTIFIERS)).map(({ body }) => body);
+  const installation = { ga_instance_id: 'instance-1', iterable_device_id: 'device-1' };
+  await waitFor(async () => expect(await reports()).toEqual([installation]));
+
+  await restart();
+  await syncDeviceIdentifiers(http, email);
+  expect(await reports()).toHaveLength(1);
+
+  testDoor.set('iterableDeviceId', 'device-2');
+  await syncDeviceIdentifiers(http, email);
+  expect(await reports()).toEqual([
+    installation,
+    { ...installation, iterable_device_id: 'device-2' },
+  ]);
+});
+
+test('a Google user signs in through the hosted page', async () => {
+  await control('hosted', { mode: 'auto' });
+  await act(() => auth.socialSignIn('Google'));
+  await userArrived('gil.google@test.example');
+  expect(session().provider).toBe('Google');
+  expect(http.defaults.headers).toMatchObject({ 'x-auth-provider': 'Google' });
+});
+
+test('a refused sign-in that waits for its code is completed with the typed password', async () => {
+  const email = 'una.pending@test.example';
+  await act(() =>
+    expect(auth.signIn(email, PASSWORD)).rejects.toMatchObject({
+      code: 'UserNotConfirmedException',
+    }),
+  );
+  await act(() => auth.startVerification(email));
+  await expect(auth.verifyUser(email, '000000')).rejects.toThrow();
+  await act(() => auth.verifyUser(email, '123456'));
+  await userArrived(email);
+});
+
+test('the session comes back at the next start, and without a network too', async () => {
+  await act(() => auth.signIn(BELLA, PASSWORD));
+  await userArrived(BELLA);
+  const { idToken } = session();
+
+  await restart();
+  expect(session()).toMatchObject({ isLoggedIn: true, idToken, user: { email: BELLA } });
+  expect(http.defaults.headers).toMatchObject({
+    Authorization: idToken,
+    'x-auth-provider': 'COGNITO',
+  });
+
+  const tomorrow = Date.now() + 24 * 60 * 60 * 1000;
+  jest.spyOn(Date, 'now').mockReturnValue(tomorrow);
+  await sandbox.rule({ path: '/cognito/', times: 1, drop: true });
+  await restart();
+  expect(session()).toMatchObject({ isLoggedIn: true, promptAuthExpiration: false });
+
+  await control('session', { email: BELLA, revoke: true });
+  await restart();
+  expect(session()).toMatchObject({
+    isLoggedIn: false,
+    promptAuthExpiration: true,
+    message: 'Unable to retrieve user session on device.',
+  });
+});
+
+test('an account that is confirmed but not signed in is no success', async () => {
+  const email = 'new.sailor@test.example';
+  await act(() => auth.signUp(email, PASSWORD));
+  await sandbox.rule({ target: 'InitiateAuth', status: 400, body: {} });
+  await act(() => expect(auth.verifyUser(email, '123456')).rejects.toThrow('Please sign in.'));
+});
+
+test('signing out leaves nothing, and late answers bring nothing back', async () => {
+  await act(() => auth.signIn(BELLA, PASSWORD));
+  await userArrived(BELLA);
+  await queryClient.prefetchQuery(userQueryOptions.user());
+  await sandbox.rule({ path: API_ROUTES.PROFILE, delay: 400, times: 2 });
+  await sandbox.rule({ path: API_ROUTES.LIKED_BOATS, delay: 400, status: 401, times: 1 });
+  const late = [
+    queryClient.prefetchQuery(userQueryOptions.profile()),
+    store.dispatch(getUserProfile()),
+    http.get(API_ROUTES.LIKED_BOATS).catch(({ response }) => response.status),
+  ];
+  await act(() => pause(50));
+
+  const { removeItem } = secureStore;
+  jest
+    .spyOn(secureStore, 'removeItem')
+    .mockImplementation((key) => pause(20).then(() => removeItem(key)));
+  // A screen that is still there asks anew as soon as its data has gone.
+  const stop = store.subscribe(() => {
+    stop();
+    void queryClient.prefetchQuery(userQueryOptions.user());
+  });
+  await act(async () => signIn.report({ event: 'signOut' }));
+  await signedOut();
+  await act(() => auth.signIn(SAM, PASSWORD));
+  await userArrived(SAM);
+  expect(await act(() => Promise.all(late))).toEqual([undefined, undefined, 401]);
+
+  expect(session()).toMatchObject({ promptAuthExpiration: false, user: { email: SAM } });
+  expect(profile()).toMatchObject({ email: SAM, user: { firstname: 'Sam' } });
+  expect(JSON.stringify(queryClient.getQueriesData({}))).not.toMatch(/bella/i);
+
+  await act(() => auth.signOut());
+  await signedOut();
+  expect(http.defaults.headers).not.toHaveProperty('Authorization');
+  expect(http.defaults.headers).not.toHaveProperty('x-auth-provider');
+  expect(profile()).toMatchObject({ email: '', user: { firstname: '' } });
+  const secrets = testDoor
+    .calls('device.secureStore.setItem')
+    .map(({ args: [key] }) => String(key));
+  expect(secrets.length).toBeGreaterThan(3);
+  expect(new Set(await Promise.all(secrets.map(secureStore.getItem)))).toEqual(new Set([null]));
+});
+
+test('refused requests ask for a new sign-in once', async () => {
+  await act(() => auth.signIn(BELLA, PASSWORD));
+  await userArrived(BELLA);
+  // Restoring again must not register the handler again.
+  await act(() => store.dispatch(getUserSession()));
+  await sandbox.rule({ path: API_ROUTES.USER, times: 1, status: 401 });
+  const report = jest.spyOn(crashReports, 'recordError');
+  await act(() => expect(http.get('/app/nobody%40test.example/page')).rejects.toThrow());
+  expect(session().promptAuthExpiration).toBe(false);
+  await act(() => expect(http.get(API_ROUTES.USER)).rejects.toThrow());
+
+  expect(report.mock.calls.map(([, label]) => label)).toEqual([
+    'NOT_FOUND /app/*/page',
+    'UNAUTHORIZED /secured/user',
+  ]);
+  expect(session()).toMatchObject({ promptAuthExpiration: true, isLoggedIn: false, idToken: '' });
+});
+
+test('what a guest started is done after the sign-in, once, and a refused one leaves the guest', async () => {
+  await act(() => auth.guestIn());
+  await waitFor(() => expect(session()).toMatchObject({ isLoggedIn: true, provider: 'guest' }));
+  expect(Object.keys(session().user)).toEqual(['email']);
+  await waitFor(() => expect(profile().message).toBe('Unable to get profile for guest user.'));
+  await act(async () =>
+    store.dispatch(setUserPendingActions({ type: 'likeBoat', payload: { id: 1001 } })),
+  );
+  expect(await sandbox.requests()).toEqual([]);
+
+  await act(() => expect(auth.signIn(BELLA, 'Mistyped1')).rejects.toThrow());
+  expect(session()).toMatchObject({ isLoggedIn: true, provider: 'guest' });
+  await act(() => auth.signIn(BELLA, PASSWORD));
+  await userArrived(BELLA);
+  const likes = async () =>
+    (await sandbox.requests(API_ROUTES.LIKED_BOATS)).filter(({ method }) => method === 'POST');
+  await waitFor(async () => expect(await likes()).toMatchObject([{ query: 'boats=1001' }]));
+  expect(store.getState().app.userPendingActions.likeBoat).toBeNull();
+});

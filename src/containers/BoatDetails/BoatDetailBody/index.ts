@@ -1,1 +1,0 @@
-export { BoatDetailBody } from './BoatDetailBody';

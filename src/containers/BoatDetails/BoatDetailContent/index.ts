@@ -1,2 +1,0 @@
-export { BoatDetailContent } from './BoatDetailContent';
-export { PullableContentProvider } from './PullableContentProvider';

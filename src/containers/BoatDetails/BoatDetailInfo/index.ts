@@ -1,1 +1,0 @@
-export { BoatDetailInfo } from './BoatDetailInfo';

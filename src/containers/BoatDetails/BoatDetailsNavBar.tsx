@@ -1,0 +1,80 @@
+import { useNavigation } from '@react-navigation/native';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Like } from '@/shared/components/boats/Like';
+import { icons } from '@/shared/components/icons';
+import { WrappedShimmerPlaceholder } from '@/shared/components/layout/WrappedShimmerPlaceholder';
+import { legacyColors } from '@/theme';
+import type { NormalizedBoatDetails } from '@/utils/normalizers';
+
+import { Header } from './BoatDetailsHeader';
+import { darkShimmerColors } from './constants';
+import { LOADING_NAVBAR_TEST_ID } from './testIds';
+
+const SHIMMER_CONTAINER = { testID: LOADING_NAVBAR_TEST_ID };
+
+interface Props {
+  normalizedBoat?: NormalizedBoatDetails;
+  handlePressShare: () => void;
+}
+
+export const BoatDetailsNavBar = ({ normalizedBoat, handlePressShare }: Props) => {
+  const navigation = useNavigation();
+
+  return (
+    <Header
+      isOverlayed
+      color="transparent"
+      renderLeft={() => (
+        <Pressable
+          testID="back_button"
+          role="button"
+          accessibilityLabel="Back Button"
+          hitSlop={8}
+          onPress={navigation.goBack}
+          style={[styles.pill, styles.back]}
+        >
+          <icons.ChevronLeftIcon color={legacyColors.toolbarButton} />
+        </Pressable>
+      )}
+      renderRight={() =>
+        normalizedBoat ? (
+          <View style={[styles.pill, styles.actions]}>
+            <Pressable
+              testID="share_button"
+              role="button"
+              accessibilityLabel="Share Button"
+              hitSlop={8}
+              onPress={handlePressShare}
+            >
+              <icons.ShareBoatIcon size={20} color="black" />
+            </Pressable>
+            <Like boat={normalizedBoat} likeIterationLabel="like_button" isNavBar isLargerHeart />
+          </View>
+        ) : (
+          <WrappedShimmerPlaceholder
+            width={60}
+            height={23}
+            shimmerStyle={styles.loading}
+            shimmerColors={darkShimmerColors}
+            shimmerContainerProps={SHIMMER_CONTAINER}
+          />
+        )
+      }
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  pill: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    height: 36,
+    borderRadius: 18,
+    backgroundColor: legacyColors.boatDetailsNavBarButtonBackground,
+  },
+  back: { width: 36 },
+  loading: { borderRadius: 12 },
+  actions: { width: 86, gap: 12 },
+});

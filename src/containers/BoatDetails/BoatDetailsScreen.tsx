@@ -1,0 +1,161 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { useBoat } from '@/queries/boats';
+import { FooterButtonBar } from '@/shared/components/buttons/FooterButtonBar';
+import { ErrorButton } from '@/shared/components/messages/ErrorButton';
+import { HTTP_STATUS } from '@/shared/constants';
+import { useDebouncedCallback } from '@/shared/lib/useDebouncedCallback';
+import { legacyColors } from '@/theme';
+import {
+  ACTION_LABEL,
+  ACTION_TYPE,
+  DETAILED_PAGE,
+  FIREBASE_EVENTS,
+  sendEvent,
+} from '@/utils/analytics';
+import { handleOnPressShare } from '@/utils/boatListing/share';
+import { HttpClientError } from '@/utils/http';
+
+import { BoatDetailsError } from './BoatDetailsError';
+import { BoatDetailsNavBar } from './BoatDetailsNavBar';
+import { FooterWrapper } from './FooterWrapper';
+import { MessageOverlay } from './MessageOverlay';
+import { NoBoatFound } from './NoBoatFound';
+import { BoatVerticalGallery } from './photos/BoatVerticalGallery';
+import { FullScreenImageGallery } from './photos/FullScreenImageGallery';
+import { BoatDetailContent } from './sheet/BoatDetailContent';
+import { stopPerformanceTraceOnRender } from './stopPerformanceTraceOnRender';
+import { SCREEN_TEST_ID } from './testIds';
+import { useBoatView } from './useBoatView';
+import { useFooterButtons } from './useFooterButtons';
+import { useFooterVisibility } from './useFooterVisibility';
+
+const FADE_OUT = FadeOut.duration(400);
+
+const isGone = (error: Error | null) =>
+  error instanceof HttpClientError && error.response?.status === HTTP_STATUS.NOT_FOUND;
+
+export const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
+  const query = useBoat({ id: boatId });
+  const { data: boat, media, normalizedBoat, isPlaceholderData } = query;
+  const [activeIndex, setActiveIndex] = useState(0);
+  const [isGalleryOpen, setIsGalleryOpen] = useState(false);
+  const [columnStarts, setColumnStarts] = useState(0);
+  const [isMessageOpen, setIsMessageOpen] = useState(false);
+  const { isFooterVisible, footerAnimatedStyle } = useFooterVisibility(isMessageOpen);
+
+  const listingId = String(boat?.id ?? '');
+  const openMessage = (params: { action_label: string; detailed_page_name?: string }) => {
+    sendEvent(FIREBASE_EVENTS.MODAL_ACTION, {
+      action_type: ACTION_TYPE.MODAL_OPEN,
+      listing_id: listingId,
+      ...params,
+    });
+    setIsMessageOpen(true);
+  };
+
+  useBoatView({ boat, isPlaceholderData });
+  const buttons = useFooterButtons({
+    boatId,
+    boat,
+    onMessage: () =>
+      openMessage({
+        detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
+        action_label: ACTION_LABEL.MESSAGE_BUTTON,
+      }),
+  });
+  const share = useDebouncedCallback(() => {
+    if (boat) void handleOnPressShare(boat);
+  });
+
+  if (!boat && isGone(query.error)) {
+    return (
+      <BoatDetailsError>
+        <NoBoatFound boatId={boatId} />
+      </BoatDetailsError>
+    );
+  }
+  // Without a connection the query waits instead of failing.
+  if (!boat && (query.isError || query.isPaused)) {
+    return (
+      <BoatDetailsError>
+        <View style={styles.failure}>
+          <ErrorButton
+            message="This boat could not be loaded."
+            actionText="Try Again?"
+            handlePress={() => void query.refetch()}
+          />
+        </View>
+      </BoatDetailsError>
+    );
+  }
+
+  return (
+    <SafeAreaView
+      edges={['bottom']}
+      style={styles.container}
+      onLayout={stopPerformanceTraceOnRender}
+    >
+      {!isMessageOpen && (
+        <View testID={SCREEN_TEST_ID} style={styles.page}>
+          <BoatVerticalGallery
+            key={columnStarts}
+            media={media}
+            activeIndex={activeIndex}
+            isLoading={!boat}
+            handleOpenFullScreenGallery={(index) => {
+              setActiveIndex(index);
+              setIsGalleryOpen(true);
+            }}
+            handleOpenRequestImageForm={() =>
+              openMessage({ action_label: 'request more pictures button' })
+            }
+          />
+          <BoatDetailContent boatId={boatId} />
+          <BoatDetailsNavBar normalizedBoat={normalizedBoat} handlePressShare={share} />
+        </View>
+      )}
+      {isGalleryOpen && normalizedBoat && (
+        <Animated.View entering={FadeIn} exiting={FADE_OUT} style={styles.gallery}>
+          <FullScreenImageGallery
+            initialImageIndex={activeIndex}
+            images={media}
+            normalizedBoat={normalizedBoat}
+            handleSharePress={share}
+            viewItemReporter={() =>
+              sendEvent(FIREBASE_EVENTS.IMAGE_INTERACTION, {
+                detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
+                action_type: 'image_view',
+                listing_id: listingId,
+              })
+            }
+            onClose={(index) => {
+              // The column starts anew at the photo last looked at.
+              if (index !== activeIndex) setColumnStarts((count) => count + 1);
+              setActiveIndex(index);
+              setIsGalleryOpen(false);
+            }}
+          />
+        </Animated.View>
+      )}
+      {isMessageOpen && normalizedBoat && (
+        <MessageOverlay boat={normalizedBoat} handleCloseButton={() => setIsMessageOpen(false)} />
+      )}
+      {isFooterVisible && (
+        <FooterWrapper animatedStyle={footerAnimatedStyle}>
+          <FooterButtonBar buttonList={buttons} isShadowed={false} />
+        </FooterWrapper>
+      )}
+    </SafeAreaView>
+  );
+};
+
+const styles = StyleSheet.create({
+  container: { position: 'absolute', inset: 0, zIndex: 100, backgroundColor: legacyColors.card },
+  page: { flex: 1 },
+  failure: { flex: 1, justifyContent: 'center' },
+  gallery: { position: 'absolute', inset: 0, zIndex: 2 },
+});

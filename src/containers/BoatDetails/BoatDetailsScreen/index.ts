@@ -1,1 +1,0 @@
-export { BoatDetailsScreen } from './BoatDetailsScreen';

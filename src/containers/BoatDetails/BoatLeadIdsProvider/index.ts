@@ -1,2 +1,0 @@
-export { BoatLeadIdsProvider } from './BoatLeadIdsProvider';
-export { useBoatLeadNavigation } from './useBoatLeadNavigation';

@@ -1,1 +1,0 @@
-export { BoatVerticalGallery } from './BoatVerticalGallery';

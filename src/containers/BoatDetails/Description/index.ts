@@ -1,2 +1,0 @@
-export { BoatDetailSections } from './BoatDetailSections';
-export { RichTextDescription } from './RichTextDescription';

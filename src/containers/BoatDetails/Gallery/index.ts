@@ -1,1 +1,0 @@
-export { FullScreenImageGallery } from './FullScreenImageGallery';

@@ -1,0 +1,76 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
+import { TapButton } from '@/shared/components/buttons/TapButton';
+import { legacyColors } from '@/theme';
+
+import { BOAT_ERRORS } from './constants';
+import { useNoBoatFound } from './useNoBoatFound';
+
+const INSET = 16;
+
+/** In place of a boat that is no longer for sale: others, and a new search. */
+export const NoBoatFound = ({ boatId }: { boatId: string }) => {
+  const {
+    data: { similarBoats, boatsNearYou, boatsYouLiked },
+    onViewMoreSimilarBoats,
+    onViewMoreNearBoats,
+    onViewMoreLikedBoats,
+    handleOnPressStartSearch,
+  } = useNoBoatFound(boatId);
+
+  const rows = [
+    {
+      title: 'Similar Boats',
+      testID: 'similar_boats',
+      data: similarBoats,
+      onPressViewMore: onViewMoreSimilarBoats,
+    },
+    {
+      title: 'Boats Near You',
+      testID: 'boats_near_you',
+      data: boatsNearYou,
+      onPressViewMore: onViewMoreNearBoats,
+    },
+    {
+      title: 'Boats You Liked',
+      testID: 'boats_you_like',
+      data: boatsYouLiked,
+      onPressViewMore: onViewMoreLikedBoats,
+    },
+  ].filter(({ data }) => data.length > 0);
+
+  return (
+    <ScrollView style={styles.page}>
+      <Text style={styles.notice}>{BOAT_ERRORS.NOT_AVAILABLE}</Text>
+      <View style={styles.rows}>
+        {rows.map((row) => (
+          <View key={row.testID} style={styles.row}>
+            <AdditionalBoats {...row} bleed={INSET} />
+          </View>
+        ))}
+      </View>
+      <View style={styles.search}>
+        <TapButton
+          text="Start New Search"
+          testID="start_new_search_button"
+          handlePress={handleOnPressStartSearch}
+        />
+      </View>
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: legacyColors.main },
+  notice: {
+    margin: 16,
+    color: legacyColors.grey,
+    fontFamily: legacyColors.title.family,
+    fontSize: 17,
+    lineHeight: 24,
+  },
+  rows: { gap: 4 },
+  row: { paddingHorizontal: INSET, paddingBottom: 16, backgroundColor: legacyColors.card },
+  search: { padding: 16, backgroundColor: legacyColors.card },
+});

@@ -1,1 +1,0 @@
-export { NoBoatFound } from './NoBoatFound';

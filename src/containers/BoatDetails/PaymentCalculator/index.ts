@@ -1,1 +1,0 @@
-export { PaymentCalculator } from './PaymentCalculator';

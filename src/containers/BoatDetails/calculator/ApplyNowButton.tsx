@@ -1,0 +1,53 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { TapButton } from '@/shared/components/buttons/TapButton';
+import { legacyColors, radius } from '@/theme';
+import { CALCULATOR_ADJUSTMENT_TEXT, priceFormatter } from '@/utils/financing';
+
+import { palette } from './palette';
+
+interface Props {
+  headerTitle: string;
+  /** Unknown until the first calculation is done. */
+  amount?: number;
+  isFromDealer: boolean;
+  openModal: () => void;
+}
+
+/** The result, and the way to a loan: dealers have their own. */
+export const ApplyNowButton = ({ headerTitle, amount, isFromDealer, openModal }: Props) => (
+  <View style={styles.block}>
+    <Text style={styles.title}>{headerTitle}</Text>
+    <Text testID="text_amount_label" aria-live="polite" style={styles.amount}>
+      {amount === undefined ? '$' : priceFormatter(amount)}
+    </Text>
+    {!isFromDealer && (
+      <>
+        <Text style={styles.question}>Ready for the next step?</Text>
+        <TapButton text="Apply Now" handlePress={openModal} style={styles.button} />
+      </>
+    )}
+    <Text style={styles.note}>{CALCULATOR_ADJUSTMENT_TEXT}</Text>
+  </View>
+);
+
+const text = {
+  fontFamily: legacyColors.title.family,
+  textAlign: 'center',
+  color: legacyColors.color.gray5,
+} as const;
+
+const styles = StyleSheet.create({
+  block: {
+    alignItems: 'center',
+    gap: 8,
+    padding: 20,
+    borderRadius: radius.md,
+    backgroundColor: palette.lightBlue,
+  },
+  title: { ...text, fontSize: 16, lineHeight: 24, fontWeight: '600' },
+  amount: { ...text, fontSize: 28, lineHeight: 36, fontWeight: '700', color: palette.darkBlue },
+  question: { ...text, marginTop: 8, fontSize: 16, lineHeight: 24 },
+  button: { backgroundColor: palette.darkBlue },
+  note: { ...text, marginTop: 8, fontSize: 12, lineHeight: 17 },
+});

@@ -1,0 +1,64 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { Input } from '@/shared/components/inputs/Input';
+import { legacyColors } from '@/theme';
+import {
+  calculateTermInYears,
+  calculateYearToMonth,
+  convertToFloat,
+  MINIMUM_TERM_LENGTH_IN_MONTHS,
+  sanitizeStringToNumber,
+} from '@/utils/financing';
+
+import { NumberField } from './NumberField';
+import type { LoanTerms } from './useLoanTerms';
+
+const orMinimum = (months: number) => (months > 0 ? months : MINIMUM_TERM_LENGTH_IN_MONTHS);
+
+const yearsToTerm = (text: string) =>
+  orMinimum(Math.round(calculateYearToMonth(String(sanitizeStringToNumber(text)))));
+
+interface Props {
+  terms: LoanTerms;
+  onBlurRate?: () => void;
+}
+
+/** How long the loan runs, in years or in months, and at which rate. */
+export const LoanTermFields = ({ terms, onBlurRate }: Props) => (
+  <>
+    <NumberField
+      label="Loan term in years"
+      testID="loan_term_years_input"
+      placeholder="24"
+      value={String(calculateTermInYears(terms.term))}
+      onChangeText={(text) => terms.setTerm(yearsToTerm(text))}
+    />
+    <Text style={styles.or}>Or</Text>
+    <NumberField
+      label="Loan term in months"
+      testID="loan_term_months_input"
+      placeholder="240"
+      value={String(terms.term)}
+      onChangeText={(text) => terms.setTerm(orMinimum(convertToFloat(text)))}
+    />
+    <Input
+      label="Interest Rate (APR)"
+      testID="interest_rate_input"
+      placeholder="5"
+      keyboardType="decimal-pad"
+      value={terms.rate}
+      onChangeText={terms.changeRate}
+      onBlur={onBlurRate}
+    />
+  </>
+);
+
+const styles = StyleSheet.create({
+  or: {
+    marginBottom: 12,
+    fontFamily: legacyColors.title.family,
+    fontSize: 16,
+    textAlign: 'center',
+    color: legacyColors.color.gray5,
+  },
+});

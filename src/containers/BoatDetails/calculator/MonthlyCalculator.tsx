@@ -1,0 +1,113 @@
+import { memo, useEffect, useState } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import { inputStyles } from '@/shared/components/inputs/inputStyles';
+import { DEFAULT_CURRENCY } from '@/shared/constants/units';
+import { legacyColors } from '@/theme';
+import type { MonthlyPaymentConditions } from '@/utils/boatListing';
+import {
+  calculatePayment,
+  dollarsToFloat,
+  priceFormatter,
+  PURCHASE_PRICE_RANGE,
+} from '@/utils/financing';
+import { formatPrice } from '@/utils/formatters';
+
+import { ApplyNowButton } from './ApplyNowButton';
+import { LoanTermFields } from './LoanTermFields';
+import { NumberField } from './NumberField';
+import { useLoanFigure } from './useLoanFigure';
+import { useLoanTerms } from './useLoanTerms';
+
+const [LOWEST_PRICE, HIGHEST_PRICE] = [PURCHASE_PRICE_RANGE.MIN, PURCHASE_PRICE_RANGE.MAX].map(
+  (price) => formatPrice(price, DEFAULT_CURRENCY),
+);
+
+interface Props {
+  /** What the boat costs. */
+  price: number;
+  conditions: MonthlyPaymentConditions;
+  visible: boolean;
+  isFromDealer: boolean;
+  setMonthlyPayment: (payment: number) => void;
+  openModal: () => void;
+}
+
+/** From the price to what it costs each month. Out of sight it goes on calculating. */
+export const MonthlyCalculator = memo(function MonthlyCalculator({
+  price,
+  conditions,
+  visible,
+  isFromDealer,
+  setMonthlyPayment,
+  openModal,
+}: Props) {
+  const terms = useLoanTerms(conditions);
+  const [takenPrice, setTakenPrice] = useState(price);
+  const [purchasePrice, setPurchasePrice] = useState(price);
+  const [enteredDownPayment, setDownPayment] = useState(0);
+  if (takenPrice !== price) {
+    setTakenPrice(price);
+    setPurchasePrice(price);
+  }
+
+  const downPayment = Math.min(enteredDownPayment, purchasePrice);
+  const loanAmount = purchasePrice - downPayment;
+  const payment = useLoanFigure(calculatePayment, 'monthlyPayment', terms, loanAmount);
+
+  useEffect(() => {
+    if (payment) setMonthlyPayment(Math.round(payment));
+  }, [payment, setMonthlyPayment]);
+
+  // Only a finished price cuts the down payment: "5" is on its way to 50000.
+  const settlePrice = () => {
+    const settled = purchasePrice || price;
+    setPurchasePrice(settled);
+    setDownPayment(Math.min(enteredDownPayment, settled));
+  };
+
+  if (!visible) return null;
+  return (
+    <View>
+      <NumberField
+        label="Purchase price"
+        testID="purchase_price_input"
+        placeholder={`Min. ${LOWEST_PRICE} - Max. ${HIGHEST_PRICE}`}
+        value={purchasePrice ? String(purchasePrice) : ''}
+        onChangeText={(text) => setPurchasePrice(dollarsToFloat(text))}
+        onBlur={settlePrice}
+      />
+      <NumberField
+        label="Down payment"
+        testID="down_payment_input"
+        placeholder="$50,000.00"
+        value={String(downPayment)}
+        onChangeText={(text) => setDownPayment(Math.min(dollarsToFloat(text), purchasePrice))}
+      />
+      <View style={styles.loanAmount}>
+        <Text style={inputStyles.title}>Loan amount</Text>
+        <Text testID="loan_amount" style={styles.amount}>
+          {priceFormatter(loanAmount)}
+        </Text>
+      </View>
+      <LoanTermFields terms={terms} onBlurRate={terms.restoreRate} />
+      <ApplyNowButton
+        headerTitle="Monthly Payment"
+        amount={payment}
+        isFromDealer={isFromDealer}
+        openModal={openModal}
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  loanAmount: { gap: 8, marginBottom: 16 },
+  amount: {
+    fontFamily: legacyColors.title.family,
+    fontSize: 18,
+    lineHeight: 24,
+    fontWeight: '600',
+    color: legacyColors.color.gray5,
+  },
+});

@@ -1,0 +1,45 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { BoatMonthlyPayment } from '@/shared/components/boats/BoatMonthlyPayment';
+import { PriceDrop } from '@/shared/components/boats/PriceDrop';
+import { DEFAULT_CURRENCY } from '@/shared/constants';
+import { legacyColors } from '@/theme';
+import { getPriceDrop } from '@/utils/boatListing';
+import { hideRule } from '@/utils/financing';
+import { formatBoatProductName, formatPrice } from '@/utils/formatters';
+import type { NormalizedBoatDetails } from '@/utils/normalizers';
+
+/** What the collapsed sheet shows: the boat, its price and where it lies. */
+export const BoatDetailHeader = ({ normalizedBoat }: { normalizedBoat: NormalizedBoatDetails }) => {
+  const { year, monthlyPayment, location } = normalizedBoat;
+  const price = String(normalizedBoat.price || '');
+  return (
+    <View style={styles.header}>
+      <Text accessibilityRole="header" style={[styles.text, styles.title]}>
+        {formatBoatProductName(normalizedBoat)}
+      </Text>
+      <View style={styles.priceRow}>
+        <Text style={[styles.text, styles.price]}>{price}</Text>
+        <PriceDrop amount={getPriceDrop(normalizedBoat)} />
+      </View>
+      {!!monthlyPayment && !hideRule(year, price) && (
+        <BoatMonthlyPayment
+          normalizedBoat={{
+            ...normalizedBoat,
+            monthlyPayment: formatPrice(monthlyPayment, DEFAULT_CURRENCY),
+          }}
+        />
+      )}
+      {!!location && <Text style={[styles.text, styles.location]}>{location}</Text>}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  header: { backgroundColor: legacyColors.card },
+  text: { color: legacyColors.color.gray5, fontFamily: legacyColors.title.family },
+  title: { fontSize: 17, lineHeight: 24, fontWeight: '600' },
+  priceRow: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 2 },
+  price: { fontSize: 17, lineHeight: 24, fontWeight: '900' },
+  location: { marginTop: 6, fontSize: 15, lineHeight: 20, fontWeight: '400' },
+});

@@ -1,0 +1,87 @@
+import { useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
+import { setSearchQueryAndClearBodyParams } from '@/shared/slices/search';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import {
+  ACTION_TYPE,
+  DETAILED_PAGE,
+  FIREBASE_EVENTS,
+  sendEvent,
+  SITE_SECTION,
+  SITE_SUBSECTION,
+} from '@/utils/analytics';
+import type { ListingSummary } from '@/utils/boatListing';
+import type { NormalizedBoatDetails } from '@/utils/normalizers';
+import { buildQueryFromBoat } from '@/utils/search/savedSearchParams';
+
+import { ADDITIONAL_BOATS_TITLES, SHEET_INSET } from '../constants';
+
+const MOST_SIMILAR_BOATS = 6;
+
+interface Props {
+  boats: readonly ListingSummary[];
+  normalizedBoat: NormalizedBoatDetails;
+  isFromDealer: boolean;
+}
+
+/** Further boats: the dealer's own, or some like a private seller's. */
+export const MoreBoats = ({ boats, normalizedBoat, isFromDealer }: Props) => {
+  const dispatch = useAppDispatch();
+  const facets = useAppSelector(({ search }) => search.rawClassTypeFacets);
+  const shown = useMemo(
+    () => (isFromDealer ? boats : boats.slice(0, MOST_SIMILAR_BOATS)),
+    [boats, isFromDealer],
+  );
+
+  useEffect(() => {
+    if (shown.length === 0) return;
+    sendEvent(FIREBASE_EVENTS.VIEW_ITEM_LIST, {
+      detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
+      item_list_name: isFromDealer ? 'more from dealer slider' : 'similar boats',
+      items: shown.map(({ id, make = '', year = '' }, index) => ({
+        item_id: String(id),
+        item_name: `${make} ${year}`,
+        index,
+        item_brand: make,
+      })),
+    });
+  }, [shown, isFromDealer]);
+
+  const handleViewMore = () => {
+    const search = buildQueryFromBoat(normalizedBoat, facets);
+    dispatch(setSearchQueryAndClearBodyParams(search));
+    navigate(SCREENS.MAIN_TABS, {
+      screen: TAB_NAMES.RESULTS,
+      params: { fromViewMore: true, query: { selectedOptions: search } },
+    });
+    sendEvent(FIREBASE_EVENTS.INTERNAL_LINK, {
+      action_label: `${isFromDealer ? 'dealer' : 'private'} listing - view more`,
+      action_type: ACTION_TYPE.CLICK,
+      detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
+      site_section: SITE_SECTION.LISTINGS,
+      site_subsection: SITE_SUBSECTION.BOAT_LISTINGS,
+    });
+  };
+
+  if (shown.length === 0) return null;
+  return (
+    <View style={styles.block}>
+      <AdditionalBoats
+        title={
+          isFromDealer
+            ? ADDITIONAL_BOATS_TITLES.MORE_FROM_SELLER
+            : ADDITIONAL_BOATS_TITLES.SIMILAR_BOATS
+        }
+        data={shown}
+        bleed={SHEET_INSET}
+        isFromDealer={isFromDealer}
+        onPressViewMore={handleViewMore}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ block: { marginBottom: 20 } });

@@ -1,1 +1,0 @@
-export { BoatDetailScreenWrapper } from './BoatDetailScreenWrapper';

@@ -1,0 +1,75 @@
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button } from '@/shared/components/buttons/Button';
+import { PlaceholderImage } from '@/shared/components/pictures/PlaceholderImage';
+import { VerticalImageGallery } from '@/shared/components/pictures/VerticalImageGallery';
+import { HEADER_HEIGHT } from '@/shared/constants';
+import { legacyColors } from '@/theme';
+import type { ImageSourceObject } from '@/utils/images';
+
+import { BoatImagesLoading } from './BoatImagesLoading';
+
+const ENOUGH_IMAGES = 3;
+
+interface Props {
+  media: readonly ImageSourceObject[];
+  /** The photo that the column starts at. */
+  activeIndex: number;
+  isLoading: boolean;
+  handleOpenFullScreenGallery: (index: number) => void;
+  handleOpenRequestImageForm: () => void;
+}
+
+/** The listing's photos, one below the other behind the sheet. */
+export const BoatVerticalGallery = ({
+  media,
+  activeIndex,
+  isLoading,
+  handleOpenFullScreenGallery,
+  handleOpenRequestImageForm,
+}: Props) => {
+  const { top } = useSafeAreaInsets();
+  if (isLoading) return <BoatImagesLoading />;
+
+  const requestButton = (
+    <Button
+      text="Request more pictures"
+      handlePress={handleOpenRequestImageForm}
+      style={styles.button}
+      textStyles={styles.buttonText}
+    />
+  );
+
+  return media.length > 0 ? (
+    <VerticalImageGallery
+      images={media}
+      activeIndex={activeIndex}
+      onImagePress={handleOpenFullScreenGallery}
+      footerContent={
+        <View style={styles.behindSheet}>{media.length < ENOUGH_IMAGES && requestButton}</View>
+      }
+    />
+  ) : (
+    <View style={[styles.withoutPhotos, { paddingTop: top + HEADER_HEIGHT }]}>
+      <PlaceholderImage />
+      {requestButton}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  // The last photo can be scrolled out from behind the collapsed sheet.
+  behindSheet: { paddingBottom: 120 },
+  withoutPhotos: { flex: 1, backgroundColor: legacyColors.main },
+  button: {
+    marginTop: 10,
+    marginHorizontal: 15,
+    padding: 15,
+    borderWidth: 1,
+    borderColor: '#0E4F77',
+    borderRadius: 10,
+    backgroundColor: legacyColors.card,
+  },
+  buttonText: { color: '#0E4F77', fontWeight: '700' },
+});

@@ -1,0 +1,103 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { CloseButton } from '@/containers/Login/CloseButton';
+import { useBackKey } from '@/platform/backKey';
+import { Like } from '@/shared/components/boats/Like';
+import { icons } from '@/shared/components/icons';
+
+import { Header } from '../BoatDetailsHeader';
+import type { FullScreenImageGalleryProps } from '../types';
+import { ImageCounter } from './ImageCounter';
+import { ImageList } from './ImageList';
+import { useOrientation } from './useOrientation';
+
+/** The photos of a boat, one at a time across the whole window. */
+export const FullScreenImageGallery = ({
+  initialImageIndex,
+  images,
+  onClose,
+  viewItemReporter,
+  normalizedBoat,
+  handleSharePress,
+}: FullScreenImageGalleryProps) => {
+  const { width } = useWindowDimensions();
+  const [selectedIndex, setSelectedIndex] = useState(initialImageIndex);
+  const { currentOrientation, isOrientationChanging, fadeStyle, restorePortrait } =
+    useOrientation();
+
+  const handleViewedImage = (index: number) => {
+    if (isOrientationChanging || index === selectedIndex) return;
+    setSelectedIndex(index);
+    viewItemReporter(index);
+  };
+  const handleViewableItemsChanged = useRef(handleViewedImage);
+  useEffect(() => {
+    handleViewableItemsChanged.current = handleViewedImage;
+  });
+
+  const handleOnClose = () => {
+    restorePortrait();
+    onClose(selectedIndex);
+  };
+  useBackKey(() => {
+    handleOnClose();
+    return true;
+  }, useIsFocused());
+
+  return (
+    <View testID="fullscreen_image_gallery" style={styles.frame}>
+      <StatusBar animated showHideTransition="fade" barStyle="light-content" />
+      <Animated.View
+        style={[styles.photos, fadeStyle]}
+        pointerEvents={isOrientationChanging ? 'none' : 'auto'}
+      >
+        <ImageList
+          // Built anew in the dark: at the same photo, and none of them zoomed.
+          key={`${currentOrientation}-${width}`}
+          images={images}
+          initialImageIndex={selectedIndex}
+          width={width}
+          handleViewableItemsChanged={handleViewableItemsChanged}
+          handleOnClose={handleOnClose}
+        />
+      </Animated.View>
+      <Header
+        isOverlayed
+        color="#00000073"
+        renderLeft={() => <CloseButton onClose={handleOnClose} />}
+        renderTitle={() => <ImageCounter selectedIndex={selectedIndex + 1} total={images.length} />}
+        renderRight={() => (
+          <View style={styles.actions}>
+            <Like
+              boat={normalizedBoat}
+              likeIterationLabel="like_button"
+              isLargerHeart
+              color="#FFFFFF"
+              selectedColor="#FFFFFF"
+              fillColor="#00000000"
+              selectedFillColor="#FFFFFF"
+            />
+            <Pressable
+              testID="share_button"
+              role="button"
+              accessibilityLabel="Share Button"
+              hitSlop={8}
+              onPress={handleSharePress}
+            >
+              <icons.ShareIcon size={24} color="#FFF" />
+            </Pressable>
+          </View>
+        )}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, backgroundColor: 'black' },
+  photos: { flex: 1 },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+});

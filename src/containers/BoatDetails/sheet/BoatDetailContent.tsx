@@ -1,0 +1,79 @@
+import { useMemo, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useBoat, useRelatedBoats } from '@/queries/boats';
+import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
+import { isDealer } from '@/utils/boatListing';
+import { filterDuplicateBoats } from '@/utils/formatters';
+
+import { BottomSheetState, FOOTER_HEIGHT, SNAP_POINTS_FULL_HEIGHT } from '../constants';
+import { usePullableContent } from '../context';
+import { BoatDetailBody } from '../facts/BoatDetailBody';
+import { BoatDetailsLoading } from './BoatDetailsLoading';
+import { PullUpSheet } from './PullUpSheet';
+
+const HEADER_HEIGHT_WHILE_LOADING = 150;
+const EXPANDED_SHARE = parseFloat(SNAP_POINTS_FULL_HEIGHT) / 100;
+
+/** The sheet with everything that is told about a boat. */
+export const BoatDetailContent = ({ boatId }: { boatId: string }) => {
+  const { data: boat, normalizedBoat, isPlaceholderData } = useBoat({ id: boatId });
+  const { displayFooter, onChangeOpenHandle, onChangeScrollViewContentOffset } =
+    usePullableContent();
+  const [areaHeight, setAreaHeight] = useState(0);
+  const [headerHeight, setHeaderHeight] = useState(HEADER_HEIGHT_WHILE_LOADING);
+
+  const boatIds = boat?.moreBoats ?? [];
+  const { data: related, isLoading } = useRelatedBoats({ enabled: boatIds.length > 0, boatIds });
+  const moreBoats = useMemo(() => {
+    if (!boat || isLoading) return [];
+    const others = filterDuplicateBoats(boat, related ?? []);
+    return others.length > 0 ? others : filterDuplicateBoats(boat, boat.similarBoats ?? []);
+  }, [boat, related, isLoading]);
+
+  const handleSettle = (place: BottomSheetState) => {
+    const isExpanded = place === BottomSheetState.EXPANDED;
+    if (isExpanded) {
+      sendEvent(FIREBASE_EVENTS.LISTING_DETAILS_EXPANDED, {
+        detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
+        action_type: 'tab navigation',
+        action_label: 'pullable_tab',
+        listing_id: String(boat?.id ?? ''),
+      });
+    } else {
+      onChangeScrollViewContentOffset(0);
+      displayFooter.set(true);
+    }
+    onChangeOpenHandle(isExpanded);
+  };
+
+  return (
+    <View
+      pointerEvents="box-none"
+      style={StyleSheet.absoluteFill}
+      onLayout={({ nativeEvent }) => setAreaHeight(nativeEvent.layout.height)}
+    >
+      {areaHeight > 0 && (
+        <PullUpSheet
+          expandedHeight={areaHeight * EXPANDED_SHARE}
+          collapsedHeight={headerHeight + FOOTER_HEIGHT}
+          isEnabled={Boolean(boat)}
+          onSettle={handleSettle}
+        >
+          {boat && normalizedBoat ? (
+            <BoatDetailBody
+              boat={boat}
+              normalizedBoat={normalizedBoat}
+              relatedBoats={moreBoats}
+              isFromDealer={isDealer(boat.attributes)}
+              isPlaceholderData={isPlaceholderData}
+              onRenderHeader={setHeaderHeight}
+            />
+          ) : (
+            <BoatDetailsLoading />
+          )}
+        </PullUpSheet>
+      )}
+    </View>
+  );
+};

@@ -1,3 +1,0 @@
-export { AdvancedFilters } from './AdvancedFilters';
-export { AdvancedFiltersSection } from './AdvancedFiltersSection';
-export { ShowMoreButton } from './ShowMoreButton';

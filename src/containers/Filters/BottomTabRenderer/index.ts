@@ -1,2 +1,0 @@
-export { BottomTabRenderer } from './BottomTabRenderer';
-export type { BottomTabRendererProps } from './types';

@@ -1,1 +1,0 @@
-export { Condition } from './Condition';

@@ -1,1 +1,0 @@
-export { ContentContainer } from './ContentContainer';

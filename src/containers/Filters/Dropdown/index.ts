@@ -1,3 +1,0 @@
-export { Dropdown } from './Dropdown';
-export { DropdownPopup, type OptionDictionary } from './DropdownPopup';
-export { DropDownTitle } from './DropDownTitle';

@@ -1,3 +1,0 @@
-export { Header } from './Header';
-export { SavedSearchHeader } from './SavedSearchHeader';
-export { SearchHeader } from './SearchHeader';

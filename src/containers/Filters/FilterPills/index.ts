@@ -1,3 +1,0 @@
-export { FilterPills } from './FilterPills';
-export type { PillFilter } from './filterPills';
-export { PillSection } from './PillSection';

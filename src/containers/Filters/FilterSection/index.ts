@@ -1,3 +1,0 @@
-export { ExpandingSection } from './ExpandingSection';
-export { FilterSection } from './FilterSection';
-export { PickerSection } from './PickerSection';

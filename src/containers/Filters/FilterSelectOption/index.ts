@@ -1,1 +1,0 @@
-export { FilterSelectOption } from './FilterSelectOption';

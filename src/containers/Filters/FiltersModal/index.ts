@@ -1,3 +1,0 @@
-export { ResultsFilters } from './ResultsFilters';
-export { SearchFilters } from './SearchFilters';
-export { useAnalytics } from './useAnalytics';

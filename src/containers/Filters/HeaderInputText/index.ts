@@ -1,1 +1,0 @@
-export { HeaderInputText } from './HeaderInputText';

@@ -1,1 +1,0 @@
-export { LabeledCheckBox } from './LabeledCheckBox';

@@ -1,2 +1,0 @@
-export { LocationControl } from './LocationControl';
-export { LocationSection } from './LocationSection';

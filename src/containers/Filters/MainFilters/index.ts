@@ -1,1 +1,0 @@
-export { MainFilters } from './MainFilters';

@@ -1,1 +1,0 @@
-export { MakeModelDropdown } from './MakeModelDropdown';

@@ -1,1 +1,0 @@
-export { MultiSelectFilter } from './MultiSelectFilter';

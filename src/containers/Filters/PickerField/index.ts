@@ -1,2 +1,0 @@
-export { EditMark } from './EditMark';
-export { PickerField } from './PickerField';

@@ -1,3 +1,0 @@
-export { CheckList, NoRows } from './CheckList';
-export { ItemRow } from './ItemRow';
-export { PickerPopup } from './PickerPopup';

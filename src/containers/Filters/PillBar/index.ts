@@ -1,2 +1,0 @@
-export { Pill, type PillProps } from './Pill';
-export { PillBar } from './PillBar';

@@ -1,1 +1,0 @@
-export { PriceDropToggle } from './PriceDropToggle';

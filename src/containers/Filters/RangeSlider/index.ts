@@ -1,2 +1,0 @@
-export { RangeSection } from './RangeSection';
-export { RangeSlider } from './RangeSlider';

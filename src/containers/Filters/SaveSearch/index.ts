@@ -1,5 +1,0 @@
-export { SaveSearch } from './SaveSearch';
-export {
-  convertProcessedQueryToSelectedOptions,
-  convertSearchParamsToSelectedOptions,
-} from './savedSearchOptions';

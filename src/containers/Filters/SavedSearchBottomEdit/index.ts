@@ -1,1 +1,0 @@
-export { SavedSearchBottomEdit } from './SavedSearchBottomEdit';

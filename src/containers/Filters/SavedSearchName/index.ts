@@ -1,1 +1,0 @@
-export { SavedSearchName } from './SavedSearchName';

@@ -1,0 +1,42 @@
+import type { SearchFacets } from '@/queries/facetTypes';
+import { FooterButtonBar } from '@/shared/components/buttons/FooterButtonBar';
+import { BUTTONS_VARIANTS } from '@/shared/components/buttons/tapButtonVariants';
+import { formatResultsCount, NumberFormatStyle } from '@/utils/formatters';
+
+import { useAfterTyping } from './sliders/typing';
+import { useFilterContext } from './state/FilterContext';
+import type { FilterState } from './state/types';
+
+interface Props {
+  handleClose: (state: FilterState) => void;
+  handleSearch: (state: FilterState, facets: SearchFacets | undefined) => void;
+}
+
+/** Saves the edited search, or shows what it finds. */
+export const SearchButtons = ({ handleClose, handleSearch }: Props) => {
+  const { currentQueryParams, currentCount = 0, facetsLoading, facets } = useFilterContext();
+  const save = useAfterTyping(() => handleClose(currentQueryParams));
+  const view = useAfterTyping(() => handleSearch(currentQueryParams, facets));
+
+  return (
+    <FooterButtonBar
+      hideOnShowKeyboard
+      buttonList={[
+        {
+          text: 'Save Search',
+          testID: 'cancel_button',
+          variant: BUTTONS_VARIANTS.secondary,
+          disabled: facetsLoading,
+          handlePress: save,
+        },
+        {
+          text: `View ${formatResultsCount(currentCount, NumberFormatStyle.Round)} boats`,
+          testID: 'search_button',
+          disabled: facetsLoading || currentCount <= 0,
+          isLoading: facetsLoading,
+          handlePress: view,
+        },
+      ]}
+    />
+  );
+};

@@ -1,1 +1,0 @@
-export { SearchButtons } from './SearchButtons';

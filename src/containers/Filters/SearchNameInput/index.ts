@@ -1,1 +1,0 @@
-export { SearchNameInput } from './SearchNameInput';

@@ -1,1 +1,0 @@
-export { SearchablePopup } from './SearchablePopup';

@@ -1,1 +1,0 @@
-export { SectionChecklist } from './SectionChecklist';

@@ -1,1 +1,0 @@
-export { NewSortingPage } from './NewSortingPage';

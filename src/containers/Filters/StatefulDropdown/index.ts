@@ -1,1 +1,0 @@
-export { StatefulDropdown } from './StatefulDropdown';

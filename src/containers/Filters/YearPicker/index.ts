@@ -1,2 +1,0 @@
-export { YearPicker } from './YearPicker';
-export { describeYears } from './years';

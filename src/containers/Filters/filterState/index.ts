@@ -1,3 +1,0 @@
-export { FilterContext, useFilterContext } from './FilterContext';
-export * from './resolveFilterState';
-export type * from './types';

@@ -1,0 +1,39 @@
+import { StyleSheet, Text } from 'react-native';
+
+import { List } from '@/shared/components/layout/List';
+import { useStyles, type Theme } from '@/theme';
+
+import { ItemRow } from './ItemRow';
+
+/** Stands where a list of a picker has no rows. */
+export const NoRows = ({ text = 'No Options Available' }: { text?: string }) => (
+  <Text style={useStyles(createStyles).none}>{text}</Text>
+);
+
+interface Props {
+  options: readonly string[];
+  isChosen: (option: string) => boolean;
+  onToggle: (option: string) => void;
+  testID?: string;
+}
+
+/** Options of a picker, any of which can be ticked. */
+export const CheckList = ({ options, isChosen, onToggle, testID }: Props) => (
+  <List
+    testID={testID}
+    data={options}
+    extraData={isChosen}
+    keyExtractor={(option) => option}
+    keyboardDismissMode="on-drag"
+    keyboardShouldPersistTaps="handled"
+    ListEmptyComponent={<NoRows />}
+    renderItem={({ item }) => (
+      <ItemRow item={item} label={item} enabled={isChosen(item)} toggleCheckbox={onToggle} />
+    )}
+  />
+);
+
+const createStyles = ({ colors, typography, spacing }: Theme) =>
+  StyleSheet.create({
+    none: { ...typography.smallDefault, padding: spacing.s12, color: colors.basic.text.tertiary },
+  });

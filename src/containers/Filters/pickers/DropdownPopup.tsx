@@ -1,0 +1,75 @@
+import { useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+
+import { List } from '@/shared/components/layout/List';
+import { legacyColors } from '@/theme';
+
+import { SearchablePopup } from './SearchablePopup';
+
+/** Display texts by option; every option has one. */
+export type OptionDictionary = Readonly<Record<string, string>>;
+
+interface Props {
+  options: readonly string[];
+  dictionary?: OptionDictionary;
+  visible: boolean;
+  autoFocus?: boolean;
+  setValue: (option: string) => void;
+  hide: () => void;
+}
+
+/** A full-screen list of which one option is chosen. */
+export const DropdownPopup = ({
+  options,
+  dictionary,
+  visible,
+  autoFocus,
+  setValue,
+  hide,
+}: Props) => {
+  const [filter, setFilter] = useState('');
+  const labelOf = (option: string) => dictionary?.[option] ?? option;
+
+  return (
+    <SearchablePopup
+      visible={visible}
+      filter={filter}
+      onChangeFilter={(text) => setFilter(text.toLowerCase())}
+      onClose={hide}
+      autoFocus={autoFocus}
+    >
+      <List
+        data={options.filter((option) => labelOf(option).toLowerCase().startsWith(filter))}
+        keyExtractor={(option) => option}
+        keyboardDismissMode="on-drag"
+        keyboardShouldPersistTaps="handled"
+        renderItem={({ item, index }) => (
+          <TouchableOpacity
+            testID={`item-${index}`}
+            accessible={false}
+            accessibilityLabel={labelOf(item)}
+            onPress={() => {
+              setValue(item);
+              hide();
+            }}
+            style={styles.row}
+          >
+            <Text
+              accessibilityRole="button"
+              accessibilityLabel={`${labelOf(item)} Button`}
+              numberOfLines={2}
+              style={styles.label}
+            >
+              {labelOf(item)}
+            </Text>
+          </TouchableOpacity>
+        )}
+      />
+    </SearchablePopup>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 20, paddingVertical: 8 },
+  label: { fontFamily: legacyColors.title.family, fontSize: 16, color: legacyColors.font.color },
+});

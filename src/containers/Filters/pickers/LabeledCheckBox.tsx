@@ -1,0 +1,45 @@
+import { StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import { CheckBox } from '@/shared/components/inputs/CheckBox';
+import { FlexRow } from '@/shared/components/layout/FlexRow';
+import { useStyles, type Theme } from '@/theme';
+
+interface Props {
+  label: string;
+  enabled?: boolean;
+  disabled?: boolean;
+  onToggle?: () => void;
+  style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+}
+
+export const LabeledCheckBox = ({
+  label,
+  enabled = false,
+  disabled,
+  onToggle,
+  style,
+  labelStyle,
+}: Props) => {
+  const styles = useStyles(createStyles);
+  return (
+    <FlexRow style={[styles.row, style]}>
+      <Text numberOfLines={3} style={[styles.label, enabled && styles.ticked, labelStyle]}>
+        {label}
+      </Text>
+      <CheckBox id={label} enabled={enabled} disabled={disabled} onToggle={onToggle} />
+    </FlexRow>
+  );
+};
+
+const createStyles = ({ colors, typography, spacing }: Theme) =>
+  StyleSheet.create({
+    row: { flex: 1, gap: spacing.s12 },
+    label: {
+      flex: 1,
+      fontFamily: typography.fontFamilies.text,
+      fontSize: 15,
+      color: colors.basic.text.primary,
+    },
+    ticked: { fontWeight: '700', color: colors.basic.action.primary },
+  });

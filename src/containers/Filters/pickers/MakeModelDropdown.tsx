@@ -1,0 +1,137 @@
+import { useDeferredValue, useRef, useState, type ComponentRef } from 'react';
+import { TouchableOpacity, type TextInput } from 'react-native';
+
+import type { MakeModelFacet } from '@/queries/facetTypes';
+import { icons } from '@/shared/components/icons';
+
+import { EditMark } from './EditMark';
+import { HeaderInputText } from './HeaderInputText';
+import { MakeList } from './MakeList';
+import {
+  describeSelection,
+  loadSelection,
+  toggleMake,
+  toggleModel,
+  writeSelection,
+} from './makeModelSelection';
+import { ModelList } from './ModelList';
+import { PickerField } from './PickerField';
+import { PickerPopup } from './PickerPopup';
+
+type Props = {
+  title: string;
+  required?: boolean;
+  /** Makes with their models, as the search holds them. */
+  value?: string;
+  loading?: boolean;
+  placeholder?: string;
+  /** The search box takes the keyboard when the popup opens. */
+  autoFocus?: boolean;
+  onSelect: (value: string) => void;
+  onClear?: () => void;
+} & (
+  | { isModel?: false; options: readonly string[] }
+  | { isModel: true; options: readonly MakeModelFacet[] }
+);
+
+/** Chooses makes, or models of the chosen makes. */
+export const MakeModelDropdown = (props: Props) => {
+  const {
+    title,
+    required,
+    value = '',
+    loading = false,
+    placeholder = 'Any',
+    autoFocus = true,
+    onSelect,
+    onClear,
+    isModel = false,
+    options,
+  } = props;
+  const [visible, setVisible] = useState(false);
+  const [selection, setSelection] = useState(() => loadSelection(value));
+  const [filter, setFilter] = useState('');
+  const searchBox = useRef<ComponentRef<typeof TextInput>>(null);
+  // Typing goes on while a long list is still being searched.
+  const listFilter = useDeferredValue(filter);
+
+  if (isModel && options.length === 0 && !loading) return null;
+
+  const toggle = (isOpen: boolean) => () => {
+    setSelection(loadSelection(value));
+    setVisible(isOpen);
+  };
+  const isMakeChosen = !isModel && value !== '';
+  const hasNoOptions = options.length === 0 && !loading;
+  const text = describeSelection(value, isModel);
+
+  const action = () => {
+    if (loading) return <EditMark loading loadingTestID={`${title}_loading`} />;
+    if (isMakeChosen) {
+      return (
+        <TouchableOpacity
+          accessibilityRole="button"
+          accessibilityLabel={`Clear ${title}`}
+          hitSlop={15}
+          onPress={onClear}
+        >
+          <icons.CloseButtonIcon size={12} />
+        </TouchableOpacity>
+      );
+    }
+    return !hasNoOptions && <EditMark onPress={toggle(true)} />;
+  };
+
+  return (
+    <>
+      <PickerField
+        title={title}
+        required={required}
+        value={text || (hasNoOptions && value === '' ? 'No Options Available' : placeholder)}
+        isEmpty={hasNoOptions && value === ''}
+        disabled={isMakeChosen || loading || options.length <= (isModel ? 0 : 1)}
+        onPress={toggle(true)}
+        action={action()}
+      />
+      <PickerPopup
+        visible={visible}
+        title={title}
+        onClear={() => {
+          setFilter('');
+          setSelection(new Map());
+        }}
+        onCancel={toggle(false)}
+        onApply={() => {
+          onSelect(writeSelection(selection));
+          toggle(false)();
+        }}
+        onShow={() => {
+          if (autoFocus) searchBox.current?.focus();
+        }}
+      >
+        <HeaderInputText
+          ref={searchBox}
+          filter={filter}
+          changeFilter={setFilter}
+          placeHolder={isModel ? 'Search Models' : 'Search Makes'}
+        />
+        {props.isModel ? (
+          <ModelList
+            makes={props.options}
+            value={value}
+            filter={listFilter}
+            selected={selection}
+            onToggle={(make, model) => setSelection(toggleModel(selection, make, model))}
+          />
+        ) : (
+          <MakeList
+            makes={props.options}
+            filter={listFilter}
+            selected={selection}
+            onToggle={(make) => setSelection(toggleMake(selection, make))}
+          />
+        )}
+      </PickerPopup>
+    </>
+  );
+};

@@ -1,0 +1,105 @@
+import type { ReactNode } from 'react';
+import { KeyboardAvoidingView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { FooterButtonBar } from '@/shared/components/buttons/FooterButtonBar';
+import { BUTTONS_VARIANTS } from '@/shared/components/buttons/tapButtonVariants';
+import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
+import { useStyles, type Theme } from '@/theme';
+
+interface Props {
+  visible: boolean;
+  title: string;
+  onClear: () => void;
+  onCancel: () => void;
+  onApply: () => void;
+  /** The system's back key: "Cancel" unless given. */
+  onBack?: () => void;
+  onShow?: () => void;
+  testID?: string;
+  clearTestID?: string;
+  /** The search row and the list. */
+  children: ReactNode;
+}
+
+/** The full-screen list of a picker. Nothing is chosen before "Apply". */
+export const PickerPopup = ({
+  visible,
+  title,
+  onClear,
+  onCancel,
+  onApply,
+  onBack = onCancel,
+  onShow,
+  testID = 'dropdown_modal',
+  clearTestID,
+  children,
+}: Props) => {
+  const styles = useStyles(createStyles);
+  const { top, bottom } = useSafeAreaInsets();
+
+  return (
+    <OptimisedModal
+      testID={testID}
+      visible={visible}
+      animationType="slide"
+      statusBarTranslucent
+      navigationBarTranslucent
+      supportedOrientations={['portrait']}
+      onShow={onShow}
+      onRequestClose={onBack}
+    >
+      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+        <View style={[styles.body, { paddingTop: top, paddingBottom: bottom }]}>
+          <View style={styles.header}>
+            <Text role="heading" numberOfLines={1} style={styles.title}>
+              {title}
+            </Text>
+            <TouchableOpacity
+              testID={clearTestID}
+              accessibilityRole="button"
+              hitSlop={12}
+              onPress={onClear}
+            >
+              <Text style={styles.clear}>Clear</Text>
+            </TouchableOpacity>
+          </View>
+          <View style={styles.body}>{children}</View>
+          <FooterButtonBar
+            buttonList={[
+              {
+                text: 'Cancel',
+                testID: 'cancel_filter_button',
+                accessibilityLabel: 'Cancel Button',
+                variant: BUTTONS_VARIANTS.tertiary,
+                handlePress: onCancel,
+              },
+              {
+                text: 'Apply',
+                testID: 'apply_filter_button',
+                accessibilityLabel: 'Apply Search Button',
+                handlePress: onApply,
+              },
+            ]}
+          />
+        </View>
+      </KeyboardAvoidingView>
+    </OptimisedModal>
+  );
+};
+
+const createStyles = ({ colors, typography, spacing }: Theme) =>
+  StyleSheet.create({
+    page: { flex: 1, backgroundColor: colors.basic.surface.primary },
+    header: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      justifyContent: 'space-between',
+      gap: spacing.md,
+      minHeight: 56,
+      paddingHorizontal: spacing.s12,
+    },
+    title: { ...typography.pageTitle, flexShrink: 1, color: colors.basic.text.primary },
+    clear: { ...typography.titleMedium, color: colors.link.text.default },
+    body: { flex: 1 },
+  });

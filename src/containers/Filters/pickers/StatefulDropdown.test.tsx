@@ -1,0 +1,112 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
+
+import { makeTypeAndClassOptions } from '@/utils/search/typeClass';
+
+import { AppState } from '../../../../jest/AppState';
+import { StatefulDropdown } from './StatefulDropdown';
+
+const OPTIONS = makeTypeAndClassOptions([
+  { heading: 'Power Boats', name: 'Center Console', value: 'power-center' },
+  { heading: 'Power Boats', name: 'Bowrider', value: 'power-bowrider' },
+  { heading: 'PWCs', name: 'Jet Ski', value: 'power-pwc' },
+  { heading: 'Sailboats', name: 'Cruiser', value: 'sail-cruiser' },
+]);
+const onSelect = jest.fn();
+
+const Types = ({ start = '' }) => {
+  const [value, setValue] = useState(start);
+  return (
+    <StatefulDropdown
+      popUpType="typeAndClass"
+      title="Category & Type"
+      options={OPTIONS}
+      value={value}
+      onSelect={(field, text) => {
+        onSelect(field, text);
+        setValue(text);
+      }}
+    />
+  );
+};
+
+const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
+const isTicked = (label: string) => screen.queryByLabelText(`Uncheck ${label}`) !== null;
+const open = async (start?: string) => {
+  await render(<Types start={start} />, { wrapper: AppState });
+  await reopen();
+};
+const reopen = async () => {
+  await press('category_type_button');
+  await press('power_button');
+};
+
+beforeEach(() => onSelect.mockClear());
+
+test('classes are written by type, and read back', async () => {
+  await open();
+  await press('center_console');
+  await press('sail_button');
+  await press('cruiser');
+  expect(onSelect).not.toHaveBeenCalled();
+  await press('apply_filter_button');
+  expect(onSelect.mock.calls).toEqual([
+    ['multiFacetedBoatTypeClass', '["power",["power-center"]]|["sail",["sail-cruiser"]]'],
+  ]);
+  expect(screen.getByText('Power Boats, Sailboats')).toBeOnTheScreen();
+  await reopen();
+  expect(isTicked('Center Console')).toBe(true);
+  expect(isTicked('Bowrider')).toBe(false);
+});
+
+test('a whole type covers its classes, and the back key applies it', async () => {
+  await open();
+  await press('all_power');
+  expect(isTicked('Bowrider')).toBe(true);
+  await press('bowrider');
+  expect(isTicked('Bowrider')).toBe(true);
+  await fireEvent(screen.getByTestId('dropdown_modal'), 'requestClose');
+  expect(onSelect).toHaveBeenLastCalledWith(
+    'multiFacetedBoatTypeClass',
+    '["all",["all"]]|["power",["power-bowrider","power-center"]]',
+  );
+});
+
+test('the last class ticks the whole type by itself, though not during a search', async () => {
+  await open('["power",["power-center"]]');
+  await fireEvent.changeText(screen.getByTestId('dropdown_search_input'), 'bow');
+  expect(screen.queryByTestId('sail_button')).toBeNull();
+  await press('bowrider');
+  expect(isTicked('All Power')).toBe(false);
+  await fireEvent.changeText(screen.getByTestId('dropdown_search_input'), '');
+  expect(isTicked('All Power')).toBe(true);
+  await press('all_power');
+  expect(isTicked('Center Console')).toBe(false);
+});
+
+test('what was cleared or ticked is gone after "Cancel"', async () => {
+  await open('["power"]');
+  expect(isTicked('All Power')).toBe(true);
+  await fireEvent.press(screen.getByText('Clear'));
+  expect(isTicked('Center Console')).toBe(false);
+  await press('cancel_filter_button');
+  await reopen();
+  expect(isTicked('Center Console')).toBe(true);
+  expect(onSelect).not.toHaveBeenCalled();
+});
+
+test('a single list with a value opens by "Edit" alone', async () => {
+  const options = ['10', '9', '100'];
+  await render(
+    <StatefulDropdown title="Age" options={options} value="9" sortInteger onSelect={onSelect} />,
+    { wrapper: AppState },
+  );
+  await press('age_button');
+  expect(screen.queryByTestId('item-0')).toBeNull();
+  await fireEvent.press(screen.getByText('Edit'));
+  expect(screen.getByTestId('item-0')).toHaveTextContent('9');
+  await fireEvent.changeText(screen.getByTestId('dropdown_search_input'), '10');
+  await press('item-1');
+  expect(onSelect).toHaveBeenCalledWith('100');
+  expect(screen.queryByTestId('item-0')).toBeNull();
+});

@@ -1,0 +1,45 @@
+import { StyleSheet } from 'react-native';
+
+import { OPTIONS } from '@/shared/slices/search';
+import { useStyles, type Theme } from '@/theme';
+
+import { Pill } from '../pickers/Pill';
+import { PillBar } from '../pickers/PillBar';
+import { FILTER_PILLS, type PillFilter } from './filterPills';
+
+interface Props {
+  filter: PillFilter;
+  value?: string;
+  /** "" takes the filter off. */
+  onChoose: (value: string) => void;
+}
+
+/** One filter's values side by side. */
+export const FilterPills = ({ filter, value = '', onChoose }: Props) => {
+  const styles = useStyles(createStyles);
+  const { none, testID }: { none: string; testID?: string } = FILTER_PILLS[filter];
+  return (
+    <PillBar
+      testID={testID}
+      activePillContainerStyle={styles.activePill}
+      activePillTextStyle={styles.activeText}
+      extraStyles={styles.bar}
+    >
+      {[{ label: none, value: '' }, ...OPTIONS[filter]].map((option) => (
+        <Pill
+          key={option.label}
+          label={option.label}
+          active={option.value === value}
+          onPress={() => onChoose(option.value)}
+        />
+      ))}
+    </PillBar>
+  );
+};
+
+const createStyles = ({ colors, spacing }: Theme) =>
+  StyleSheet.create({
+    bar: { marginHorizontal: spacing.s12 },
+    activePill: { backgroundColor: colors.selector.surface.selected },
+    activeText: { color: colors.selector.text.selected, fontWeight: '700' },
+  });

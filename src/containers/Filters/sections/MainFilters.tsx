@@ -1,0 +1,87 @@
+import { useCallback, useMemo } from 'react';
+import { Pressable } from 'react-native';
+
+import { makeTypeAndClassOptions } from '@/utils/search/typeClass';
+
+import { AnchorSection } from '../AnchorSection';
+import { FilterAnchor } from '../filterAnchors';
+import { MakeModelDropdown } from '../pickers/MakeModelDropdown';
+import { StatefulDropdown } from '../pickers/StatefulDropdown';
+import { YearPicker } from '../pickers/YearPicker';
+import { describeYears } from '../pickers/years';
+import { RangeSection } from '../sliders/RangeSection';
+import { useFilterContext } from '../state/FilterContext';
+import { ExpandingSection } from './ExpandingSection';
+import { PickerSection } from './PickerSection';
+import { PriceDropToggle } from './PriceDropToggle';
+
+/** What most people filter by. */
+export const MainFilters = () => {
+  const {
+    currentQueryParams,
+    handleChange,
+    onReset,
+    showFilters,
+    facets,
+    facetsLoading,
+    filterOptions,
+  } = useFilterContext();
+  const { yearMin, yearMax, multiFacetedBoatTypeClass, multiFacetedMakeModel } = currentQueryParams;
+  const classes = useMemo(() => makeTypeAndClassOptions(facets?.class), [facets?.class]);
+  const chooseMakeModel = useCallback(
+    (value: string) => handleChange('multiFacetedMakeModel', value),
+    [handleChange],
+  );
+
+  return (
+    <>
+      <RangeSection range="length" />
+      <AnchorSection anchor={FilterAnchor.YEAR}>
+        <ExpandingSection title="Year" name="year" subTitle={describeYears(yearMin, yearMax)}>
+          {showFilters.year && (
+            // A press beside the pickers does not close them.
+            <Pressable accessible={false} focusable={false}>
+              <YearPicker currentQueryParams={currentQueryParams} handleChange={handleChange} />
+            </Pressable>
+          )}
+        </ExpandingSection>
+      </AnchorSection>
+      <RangeSection range="price">
+        <PriceDropToggle currentQueryParams={currentQueryParams} handleChange={handleChange} />
+      </RangeSection>
+      <PickerSection anchor={FilterAnchor.CATEGORY_TYPE}>
+        <StatefulDropdown
+          popUpType="typeAndClass"
+          title="Category & Type"
+          value={multiFacetedBoatTypeClass}
+          options={classes}
+          loading={facetsLoading}
+          onSelect={handleChange}
+        />
+      </PickerSection>
+      <PickerSection anchor={FilterAnchor.MAKE}>
+        <MakeModelDropdown
+          title="Make"
+          value={multiFacetedMakeModel}
+          options={filterOptions.makeOptions}
+          loading={facetsLoading}
+          onSelect={chooseMakeModel}
+          onClear={() => onReset(['multiFacetedMakeModel', 'model'])}
+        />
+      </PickerSection>
+      {!!multiFacetedMakeModel && (
+        <PickerSection anchor={FilterAnchor.MODEL}>
+          <MakeModelDropdown
+            isModel
+            title="Model"
+            value={multiFacetedMakeModel}
+            options={filterOptions.modelOptions}
+            autoFocus={false}
+            loading={facetsLoading}
+            onSelect={chooseMakeModel}
+          />
+        </PickerSection>
+      )}
+    </>
+  );
+};

@@ -1,0 +1,24 @@
+import { StyleSheet } from 'react-native';
+
+import { LabeledToggle } from '@/shared/components/inputs/LabeledToggle';
+import { spacing } from '@/theme';
+import { priceDropDate } from '@/utils/search/priceDropDate';
+
+import type { FilterControlProps } from '../state/types';
+
+/** Only boats whose price has come down lately. */
+export const PriceDropToggle = ({ currentQueryParams, handleChange }: FilterControlProps) => {
+  const enabled = !!currentQueryParams.priceRevisedSince;
+  return (
+    <LabeledToggle
+      label="Recent Price Drop"
+      enabled={enabled}
+      onToggle={() => handleChange('priceRevisedSince', enabled ? '' : priceDropDate())}
+      style={styles.row}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { marginTop: spacing.sm, paddingLeft: spacing.s12, paddingRight: spacing.s12 },
+});

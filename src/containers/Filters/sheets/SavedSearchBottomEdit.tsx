@@ -1,0 +1,117 @@
+import { useMemo } from 'react';
+import { StyleSheet, Text, View } from 'react-native';
+
+import type { SavedSearchRecord } from '@/queries/savedSearches';
+import { icons } from '@/shared/components/icons';
+import { BottomTabOverlay } from '@/shared/components/sheets/BottomTabOverlay';
+import { CRITERIA_PREFIX } from '@/shared/slices/profile';
+import { useStyles, type Theme } from '@/theme';
+import {
+  ACTION_LABEL,
+  ACTION_TYPE,
+  logModalAction,
+  SITE_SECTION,
+  SITE_SUBSECTION,
+} from '@/utils/analytics';
+import {
+  formatSavedSearchQuery,
+  stringifySavedSearchEntries,
+} from '@/utils/search/savedSearchCriteria';
+import type { BrowseTypeEntry } from '@/utils/search/typeClass';
+
+import { InlineExpandableText } from './InlineExpandableText';
+import { ModalActionButton } from './ModalActionButton';
+
+interface Props {
+  selectedSearch: SavedSearchRecord | null;
+  typesMap: readonly BrowseTypeEntry[];
+  distanceUnit: string;
+  onClose: () => void;
+  onViewResults: () => void;
+  onDelete: (id: string) => void;
+}
+
+const report = (type: string, label: string) => {
+  logModalAction({
+    type,
+    label,
+    site_section: SITE_SECTION.MY_BOATS,
+    site_subsection: SITE_SUBSECTION.SAVED_SEARCH_LIST,
+  }).catch(() => {});
+};
+
+const reportViewMore = () =>
+  report(ACTION_TYPE.VIEW_MORE_SAVED_SEARCH_FILTERS, ACTION_LABEL.VIEW_MORE);
+
+/** What a saved search asks for, and what can be done with it. */
+export const SavedSearchBottomEdit = ({
+  selectedSearch,
+  typesMap,
+  distanceUnit,
+  onClose,
+  onViewResults,
+  onDelete,
+}: Props) => {
+  const styles = useStyles(createStyles);
+  const criteria = useMemo(() => {
+    if (!selectedSearch?.search.path) return '';
+    const { path, bodyParams } = selectedSearch.search;
+    const [, entries] = formatSavedSearchQuery(path, typesMap, distanceUnit, undefined, bodyParams);
+    return stringifySavedSearchEntries(entries);
+  }, [selectedSearch, typesMap, distanceUnit]);
+
+  if (!selectedSearch) return null;
+  return (
+    <BottomTabOverlay
+      headerTitle={selectedSearch.name}
+      headerStyle={styles.header}
+      onPressHeaderAction={() => {
+        report(ACTION_TYPE.CLOSE_MODAL, ACTION_LABEL.CLOSE_SAVED_SEARCH_EDIT_MODAL);
+        onClose();
+      }}
+      isBottomTabFooterVisible={false}
+    >
+      <View testID="search_edit_component" style={styles.content}>
+        <InlineExpandableText
+          key={criteria}
+          testID="formatted-criteria"
+          text={criteria}
+          style={styles.criteria}
+          prefixText={CRITERIA_PREFIX}
+          prefixComponent={(prefix) => <Text style={styles.prefix}>{prefix}</Text>}
+          onExpand={reportViewMore}
+        />
+        <View>
+          <ModalActionButton
+            testID="view-results-button"
+            title="Edit saved search"
+            icon={<icons.EditIcon size={16} testID="edit-icon" />}
+            onPress={() => {
+              report(ACTION_TYPE.OPEN_SAVED_SEARCH_EDITOR, ACTION_LABEL.EDIT_SAVED_SEARCH);
+              onViewResults();
+            }}
+          />
+          <ModalActionButton
+            testID="delete-button"
+            title="Delete saved search"
+            icon={<icons.DeleteIcon size={16} />}
+            showArrow={false}
+            onPress={() => {
+              report(ACTION_TYPE.OPEN_DELETE_SEARCH_MODAL, ACTION_LABEL.DELETE_SEARCH);
+              onDelete(selectedSearch.id);
+            }}
+          />
+        </View>
+      </View>
+    </BottomTabOverlay>
+  );
+};
+
+const createStyles = ({ colors, typography, spacing }: Theme) =>
+  StyleSheet.create({
+    // A long name takes more than one line.
+    header: { paddingTop: spacing.md, paddingBottom: spacing.s12 },
+    content: { gap: spacing.md, paddingHorizontal: spacing.md },
+    criteria: { ...typography.smallDefault, lineHeight: 22, color: colors.basic.text.secondary },
+    prefix: { fontSize: 16, fontWeight: '600', color: colors.basic.text.primary },
+  });

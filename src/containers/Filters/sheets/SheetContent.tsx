@@ -1,0 +1,87 @@
+import { useMemo } from 'react';
+
+import { BOTTOM_TAB_TYPE, type BottomTabType } from '@/utils/search/chipIds';
+import type { BrowseTypeEntry } from '@/utils/search/typeClass';
+
+import type { BottomTabRendererProps } from './bottomTabTypes';
+import { NewSortingPage } from './NewSortingPage';
+import { isQuickFilter } from './quickFilters';
+import { QuickFilterSheet } from './QuickFilterSheet';
+import { SavedSearchBottomEdit } from './SavedSearchBottomEdit';
+import {
+  convertProcessedQueryToSelectedOptions,
+  convertSearchParamsToSelectedOptions,
+} from './savedSearchOptions';
+import { SaveSearch } from './SaveSearch';
+import { useApplyQuickFilter } from './useApplyQuickFilter';
+
+interface Props extends Omit<BottomTabRendererProps, 'showBottomTab' | 'onHide'> {
+  kind: BottomTabType;
+  close: () => void;
+}
+
+const ignore = () => {};
+const NO_TYPES: readonly BrowseTypeEntry[] = [];
+
+export const SheetContent = ({
+  kind,
+  close,
+  query,
+  searchParams,
+  previousSelectedSort,
+  onApplySort = ignore,
+  isLikedBoats = false,
+  selectedSavedSearch = null,
+  typesMap = NO_TYPES,
+  distanceUnit = '',
+  onViewResults = ignore,
+  onDeleteSavedSearch = ignore,
+}: Props) => {
+  const applyQuickFilter = useApplyQuickFilter();
+  const savedOptions = useMemo(
+    () =>
+      searchParams
+        ? convertSearchParamsToSelectedOptions(searchParams)
+        : convertProcessedQueryToSelectedOptions(query ?? {}),
+    [query, searchParams],
+  );
+
+  if (isQuickFilter(kind)) {
+    return (
+      <QuickFilterSheet
+        filter={kind}
+        onPressCancel={close}
+        onPressApply={(payload) => {
+          applyQuickFilter(payload);
+          close();
+        }}
+      />
+    );
+  }
+  switch (kind) {
+    case BOTTOM_TAB_TYPE.SORT:
+      return (
+        <NewSortingPage
+          selectedSort={previousSelectedSort}
+          onApplySort={onApplySort}
+          isLikedBoats={isLikedBoats}
+          onHide={close}
+        />
+      );
+    case BOTTOM_TAB_TYPE.SAVE_SEARCH:
+      return <SaveSearch queryOptions={savedOptions} onHide={close} />;
+    case BOTTOM_TAB_TYPE.SAVED_SEARCH_EDIT:
+      return (
+        <SavedSearchBottomEdit
+          selectedSearch={selectedSavedSearch}
+          typesMap={typesMap}
+          distanceUnit={distanceUnit}
+          onClose={close}
+          onViewResults={onViewResults}
+          onDelete={onDeleteSavedSearch}
+        />
+      );
+    default:
+      return null;
+  }
+};

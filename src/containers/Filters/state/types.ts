@@ -1,0 +1,83 @@
+import type { ComponentRef, Dispatch, RefObject, SetStateAction } from 'react';
+import type { ScrollView } from 'react-native';
+
+import type { MakeModelFacet, SearchFacets } from '@/queries/facetTypes';
+import type { SearchQueryParams } from '@/shared/constants/searchParams';
+import type { SearchBodyParams } from '@/utils/search/bodyParams';
+
+import type { FilterAnchorId } from '../filterAnchors';
+
+/** The two ranges that travel in the request body, as the sliders' texts. */
+export type BodyRangeFields = {
+  passengerCapacityMin: string;
+  passengerCapacityMax: string;
+  beamMin: string;
+  beamMax: string;
+};
+
+/** Query parameters as the filters hold them: a search may come with a position. */
+export type FilterQueryParams = SearchQueryParams & { lat?: string; lon?: string };
+
+/** The search as one flat record while it is edited; no value and "" both mean "off". */
+export type FilterState = FilterQueryParams &
+  Partial<BodyRangeFields> & { useCurrentLocation?: boolean; savedSearchName?: string };
+
+export type FilterField = keyof FilterState;
+
+/** The two records in which the store holds a search. */
+export type ResolvedFilterState = { queryParams: FilterQueryParams; bodyParams: SearchBodyParams };
+
+/** Which range sections are open. */
+export type ShownFilters = Record<
+  'length' | 'year' | 'price' | 'draft' | 'beam' | 'passengerCapacity',
+  boolean
+>;
+
+export type DropDownOptions = {
+  (facet: 'model'): MakeModelFacet[];
+  (facet: 'make' | 'hullMaterial' | 'hullShape' | 'class'): string[];
+};
+
+export type FilterOptions = {
+  makeOptions: string[];
+  modelOptions: MakeModelFacet[];
+  hullOptions: string[];
+  hullShapeOptions: string[];
+};
+
+/** What the filters screen gives to its sections. */
+export type FilterContextValue = {
+  currentQueryParams: FilterState;
+  handleChange: <Field extends FilterField>(field: Field, value: FilterState[Field]) => void;
+  /** Clears the fields and goes back to page 1. */
+  onReset: (fields: readonly FilterField[]) => void;
+  resetSearch: () => void;
+  resetCount: number;
+
+  /** None while it loads and after a failure. */
+  currentCount: number | undefined;
+  facetsLoading: boolean;
+  facets: SearchFacets | undefined;
+  filterOptions: FilterOptions;
+  dropDownOptions: DropDownOptions;
+
+  isSavedSearch: boolean;
+  title: string;
+  handleBack: (state: FilterState) => void;
+  onBack: () => void;
+  handleClose: () => void;
+
+  showFilters: ShownFilters;
+  setShowFilters: Dispatch<SetStateAction<ShownFilters>>;
+  displayAdvancedFilters: boolean;
+  setDisplayAdvancedFilters: Dispatch<SetStateAction<boolean>>;
+  /** The screen does not scroll while a slider is dragged. */
+  lockedScroll: boolean;
+  setLockedScroll: (locked: boolean) => void;
+  scrollViewRef: RefObject<ComponentRef<typeof ScrollView> | null>;
+  registerAnchorLayout: (anchor: FilterAnchorId, top: number) => void;
+};
+
+/** What a control needs to show and change its filters, in the filters screen or a sheet. */
+export type FilterControlProps = Pick<FilterContextValue, 'currentQueryParams' | 'handleChange'> &
+  Partial<Pick<FilterContextValue, 'setLockedScroll'>>;

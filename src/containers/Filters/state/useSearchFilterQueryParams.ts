@@ -1,0 +1,14 @@
+import { useMemo } from 'react';
+
+import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { normalizeHullSlugs } from '@/utils/search/hullOptions';
+
+import type { FilterQueryParams } from './types';
+
+/** The query that is counted: hull values go out as slugs. */
+export const useSearchFilterQueryParams = ({
+  searchParams,
+}: {
+  searchParams: FilterQueryParams;
+}): FilterQueryParams =>
+  useMemo(() => normalizeHullSlugs({ ...DEFAULT_SEARCH_PARAMS, ...searchParams }), [searchParams]);

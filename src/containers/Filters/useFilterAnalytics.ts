@@ -1,0 +1,131 @@
+import { useEffect, useMemo } from 'react';
+
+import type { EventParams } from '@/platform/analytics';
+import { crashReports } from '@/platform/crashReports';
+import { ALL_SELLER_TYPE, OPTIONS } from '@/shared/slices/search';
+import { isRangeUndefined, nonZeroOrUndefined } from '@/shared/utils/ranges';
+import { useAppDispatch } from '@/store/hooks';
+import type { AppThunk } from '@/store/types';
+import {
+  ACTION_LABEL,
+  ACTION_TYPE,
+  DETAILED_PAGE,
+  FIREBASE_EVENTS,
+  generateAnalyticsTimestamp,
+  logInternalLink,
+  logScreenView,
+  logSiteSearch,
+  PORTAL,
+  SCREEN_NAMES,
+  sendEvent,
+  SITE_SECTION,
+  SITE_SUBSECTION,
+  SITE_TYPE,
+  SourceComponents,
+  SourcePages,
+  type SearchMethods,
+} from '@/utils/analytics';
+import { SEARCH_TYPE } from '@/utils/marketing/names';
+import { trackSearchApply } from '@/utils/marketing/track';
+import { cleanClasses, cleanMakes, convertArrayToStringWithLimit } from '@/utils/search/typeClass';
+
+import { getMarketingNames } from './getMarketingNames';
+import type { FilterQueryParams } from './state/types';
+
+type SearchMethod = (typeof SearchMethods)[keyof typeof SearchMethods];
+
+const SCREEN = SCREEN_NAMES.SEARCH_SCREEN;
+const RANGE_BOUNDS = [
+  'lengthMin',
+  'lengthMax',
+  'priceMin',
+  'priceMax',
+  'yearMin',
+  'yearMax',
+] as const;
+
+const rangeOf = (...bounds: (string | undefined)[]) =>
+  isRangeUndefined(bounds) ? undefined : bounds.map((bound) => bound ?? '');
+
+/** Tells the marketing service what is searched for. */
+export const reportToMarketing =
+  (query: FilterQueryParams): AppThunk =>
+  (_dispatch, getState) => {
+    const { search, app } = getState();
+    const { lat, long: lon } = app.permissions.location;
+    const isNearUser = search.useCurrentLocation === true && lat !== '' && lon !== '';
+    void trackSearchApply({
+      screen: 'SearchPage',
+      search_type: SEARCH_TYPE.SEARCH,
+      zipCode: query.zip || undefined,
+      engine: query.engine || undefined,
+      ...getMarketingNames(query),
+      year: rangeOf(query.yearMin, query.yearMax),
+      price: rangeOf(query.priceMin, query.priceMax),
+      length: rangeOf(query.lengthMin, query.lengthMax),
+      search_geo_location: isNearUser ? { lat, lon } : undefined,
+    });
+  };
+
+const reportToAnalytics =
+  (query: FilterQueryParams, searchMethod: SearchMethod, extra?: EventParams): AppThunk =>
+  (_dispatch, getState) => {
+    const snakeCased = (field: string) => field.replace('M', '_m');
+    const seller = OPTIONS.sellerType.find(({ value }) => value === query.sellerType);
+    logSiteSearch({
+      action_type: ACTION_TYPE.INTERNAL_SEARCH,
+      product_class: convertArrayToStringWithLimit(cleanClasses(query.multiFacetedBoatTypeClass)),
+      product_make: convertArrayToStringWithLimit(cleanMakes(query.multiFacetedMakeModel)),
+      ...Object.fromEntries(
+        RANGE_BOUNDS.map((field) => [snakeCased(field), nonZeroOrUndefined(query[field]) ?? '']),
+      ),
+      search_type: getState().search.typeClasses,
+      search_method: searchMethod,
+      seller_type: seller?.trackingValue ?? ALL_SELLER_TYPE,
+      site_section: 'search',
+      site_subsection: 'listing search',
+      source_page: SourcePages.Search,
+      source_component: SourceComponents.ApplyButton,
+      detailed_page_name: DETAILED_PAGE.SEARCH_FILTERS_SCREEN,
+      ...extra,
+    }).catch(() => {});
+  };
+
+const logBackNavigation = () => {
+  logInternalLink({
+    action_type: ACTION_TYPE.BACK_TO_SAVED_SEARCH,
+    action_label: ACTION_LABEL.BACK,
+    detailed_page_name: DETAILED_PAGE.SAVED_SEARCHES,
+    site_section: SITE_SECTION.MY_BOATS,
+    site_subsection: SITE_SUBSECTION.SAVED_SEARCHES,
+  }).catch(() => {});
+};
+
+/** Reports the filters screen: that it was shown, each search that was applied, each close. */
+export const useAnalytics = ({ searchMethod }: { searchMethod: SearchMethod }) => {
+  const dispatch = useAppDispatch();
+
+  useEffect(() => {
+    crashReports.log(`Rendering ${SCREEN} Screen`).catch(() => {});
+    sendEvent(FIREBASE_EVENTS.PAGE_VIEW, {
+      page_location: '/search',
+      page_title: SCREEN,
+      page_path: SCREEN,
+      detailed_page_name: DETAILED_PAGE.SEARCH_FILTERS_SCREEN,
+      portal: PORTAL.QUAYMART,
+      site_type: SITE_TYPE.APP,
+      timestamp: generateAnalyticsTimestamp(),
+    });
+    logScreenView(SCREEN).catch(() => {});
+  }, []);
+
+  return useMemo(
+    () => ({
+      reportSearchToIterable: (query: FilterQueryParams) => dispatch(reportToMarketing(query)),
+      reportSearchToGA4: (query: FilterQueryParams, extra?: EventParams) =>
+        dispatch(reportToAnalytics(query, searchMethod, extra)),
+      logBackNavigation,
+    }),
+    [dispatch, searchMethod],
+  );
+};

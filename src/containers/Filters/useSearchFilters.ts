@@ -1,0 +1,140 @@
+import { useCallback, useEffect, useMemo, useState } from 'react';
+
+import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { useAppSelector } from '@/store/hooks';
+
+import type { FilterAnchorId } from './filterAnchors';
+import { initBodyParamFilterFields, resolveFilterState } from './state/resolveFilterState';
+import type { FilterContextValue, FilterField, FilterState, ShownFilters } from './state/types';
+import { useDropDownOptions } from './state/useDropDownOptions';
+import { useHullMaterialCleanup, useHullShapeSlugMapping } from './state/useHullValues';
+import { useSearchCount } from './state/useSearchCount';
+import { useSearchFilterQueryParams } from './state/useSearchFilterQueryParams';
+import { useAnchorScroll } from './useAnchorScroll';
+
+const TITLE = 'Filters';
+
+const ALL_CLOSED: ShownFilters = {
+  length: false,
+  year: false,
+  price: false,
+  draft: false,
+  beam: false,
+  passengerCapacity: false,
+};
+
+export interface SearchFiltersOptions {
+  /** The search to start from. */
+  initialState: FilterState;
+  handleClose: () => void;
+  /** A saved search is edited, not the current one. */
+  isSavedSearch?: boolean;
+  /** Runs first when everything is reset. */
+  handleReset?: () => void;
+  /** What the header's back button does, in place of closing. */
+  handleBack?: (state: FilterState) => void;
+  /** The section to open at. */
+  anchorId?: FilterAnchorId;
+}
+
+/** The count of the search as it would be applied now. */
+const useCount = (state: FilterState) => {
+  const bodyParams = useAppSelector(({ search }) => search.bodyParams);
+  const lengthUnit = useAppSelector(({ settings }) => settings.settings.length);
+  const resolved = useMemo(
+    () => resolveFilterState(state, bodyParams, lengthUnit),
+    [state, bodyParams, lengthUnit],
+  );
+  return useSearchCount({
+    queryParams: useSearchFilterQueryParams({ searchParams: resolved.queryParams }),
+    useCurrentLocation: state.useCurrentLocation ?? false,
+    bodyParams: resolved.bodyParams,
+  });
+};
+
+/** The search while it is edited, with everything that the sections read and change. */
+export const useSearchFilters = ({
+  initialState,
+  handleClose,
+  isSavedSearch = false,
+  handleReset,
+  handleBack,
+  anchorId,
+}: SearchFiltersOptions): FilterContextValue => {
+  const bodyParams = useAppSelector(({ search }) => search.bodyParams);
+  const useCurrentLocation = useAppSelector(({ search }) => search.useCurrentLocation) ?? false;
+  const [currentQueryParams, setCurrentQueryParams] = useState<FilterState>(() => ({
+    ...initialState,
+    ...initBodyParamFilterFields(bodyParams),
+    useCurrentLocation,
+  }));
+  const [title] = useState((isSavedSearch && initialState.savedSearchName) || TITLE);
+  const [resetCount, setResetCount] = useState(0);
+  const [lockedScroll, setLockedScroll] = useState(false);
+  const [showFilters, setShowFilters] = useState(ALL_CLOSED);
+  const [displayAdvancedFilters, setDisplayAdvancedFilters] = useState(false);
+  const { resetScroll, ...scroll } = useAnchorScroll({ anchorId, setDisplayAdvancedFilters });
+
+  const { data, isLoading: facetsLoading } = useCount(currentQueryParams);
+  const facets = data?.facets;
+  const editing = { currentQueryParams, setCurrentQueryParams };
+  useHullShapeSlugMapping({ ...editing, facetsLookup: facets });
+  const { dropDownOptions, filterOptions } = useDropDownOptions(facets);
+  useHullMaterialCleanup({ ...editing, facetsLoading, dropDownOptions });
+
+  const isAskedToSignUp = useAppSelector(({ app }) => app.promptSignUp);
+  useEffect(() => {
+    if (isAskedToSignUp) handleClose();
+    // Only the question itself closes the filters, not a new `handleClose`.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isAskedToSignUp]);
+
+  const onBack = () => {
+    resetScroll();
+    handleClose();
+  };
+
+  return {
+    ...scroll,
+    currentQueryParams,
+    handleChange: useCallback<FilterContextValue['handleChange']>(
+      (field, value) => setCurrentQueryParams((state) => ({ ...state, [field]: value })),
+      [],
+    ),
+    onReset: useCallback(
+      (fields: readonly FilterField[]) =>
+        setCurrentQueryParams((state) => ({
+          ...state,
+          ...Object.fromEntries(fields.map((field) => [field, undefined])),
+          page: 1,
+        })),
+      [],
+    ),
+    resetSearch: () => {
+      handleReset?.();
+      setResetCount((count) => count + 1);
+      setCurrentQueryParams({
+        ...DEFAULT_SEARCH_PARAMS,
+        ...initBodyParamFilterFields(undefined),
+        useCurrentLocation,
+      });
+    },
+    resetCount,
+    currentCount: data?.count,
+    facetsLoading,
+    facets,
+    filterOptions,
+    dropDownOptions,
+    isSavedSearch,
+    title,
+    handleBack: handleBack ?? onBack,
+    onBack,
+    handleClose: onBack,
+    showFilters,
+    setShowFilters,
+    displayAdvancedFilters,
+    setDisplayAdvancedFilters,
+    lockedScroll,
+    setLockedScroll,
+  };
+};

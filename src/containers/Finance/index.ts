@@ -1,1 +1,0 @@
-export { FinanceScreen } from './FinanceScreen';

@@ -1,2 +1,0 @@
-export { ShouldUpdate } from './ShouldUpdate';
-export { UpdateNeededSplash } from './UpdateNeededSplash';

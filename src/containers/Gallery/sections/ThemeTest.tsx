@@ -1,1 +1,0 @@
-export { ThemeSamples as default } from '@/containers/ThemeTestScreen/ThemeSamples';

@@ -1,1 +1,0 @@
-export { BrowseTypes } from './BrowseTypes';

@@ -1,1 +1,0 @@
-export { SavedSearchesDropDown } from './SavedSearchesDropDown';

@@ -1,2 +1,0 @@
-export { ImageRecognitionButton } from './ImageRecognitionButton';
-export { InfieldCameraButton } from './InfieldCameraButton';

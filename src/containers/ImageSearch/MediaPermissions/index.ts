@@ -1,1 +1,0 @@
-export { MediaPermissionsProvider, useMediaPermissions } from './MediaPermissionsProvider';

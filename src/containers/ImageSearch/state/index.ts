@@ -1,3 +1,0 @@
-export { ImageRecognitionProvider, useImageRecognitionContext } from './ImageRecognitionProvider';
-export { ImageRecognitionActionType, type ImageRecognitionAction } from './reducer';
-export * from './types';

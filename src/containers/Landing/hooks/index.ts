@@ -1,2 +1,0 @@
-export { useLoginPanelAnimation } from './useLoginPanelAnimation';
-export { useShouldDisplayLoginPanel } from './useShouldDisplayLoginPanel';

@@ -1,1 +1,0 @@
-export { OfflineModal } from './OfflineModal';

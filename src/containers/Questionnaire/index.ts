@@ -1,1 +1,0 @@
-export { QuestionnaireScreen } from './QuestionnaireScreen';

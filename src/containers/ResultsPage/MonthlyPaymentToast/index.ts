@@ -1,2 +1,0 @@
-export { MonthlyPaymentToast } from './MonthlyPaymentToast';
-export { useMonthlyPaymentToast } from './useMonthlyPaymentToast';

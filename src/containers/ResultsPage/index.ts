@@ -1,1 +1,0 @@
-export { ResultsPageWrapper } from './ResultsPageWrapper';

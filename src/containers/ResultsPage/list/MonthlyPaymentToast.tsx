@@ -1,0 +1,61 @@
+import { Pressable, StyleSheet, Text, View } from 'react-native';
+
+import { icons } from '@/shared/components/icons';
+import { BottomToast } from '@/shared/components/messages/BottomToast';
+import { legacyColors } from '@/theme';
+
+const TOAST_DURATION = 3000;
+
+interface MonthlyPaymentToastProps {
+  isVisible?: boolean;
+  term?: string;
+  apr?: string;
+  onClose: () => void;
+  timeToHide?: number;
+}
+
+/** Tells what loan an estimated payment rests on. */
+export const MonthlyPaymentToast = ({
+  isVisible = false,
+  term = '',
+  apr = '',
+  onClose,
+  timeToHide = TOAST_DURATION,
+}: MonthlyPaymentToastProps) => (
+  <BottomToast isVisible={isVisible} onClose={onClose} timeToHide={timeToHide}>
+    <View style={styles.bar}>
+      <Text style={styles.text}>
+        {`Estimated monthly payment based on a ${term} month loan at ${apr} APR.`}
+      </Text>
+      <Pressable
+        testID="close-button"
+        accessibilityRole="button"
+        accessibilityLabel="Close"
+        hitSlop={16}
+        onPress={onClose}
+      >
+        <icons.CloseButtonIcon fill={legacyColors.card} size={16} />
+      </Pressable>
+    </View>
+  </BottomToast>
+);
+
+const styles = StyleSheet.create({
+  bar: {
+    height: 54,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: 20,
+    borderTopLeftRadius: 12,
+    borderTopRightRadius: 12,
+    backgroundColor: legacyColors.blue,
+  },
+  text: {
+    width: '75%',
+    color: legacyColors.card,
+    fontFamily: legacyColors.title.family,
+    fontSize: 14,
+    lineHeight: 18,
+  },
+});

@@ -1,0 +1,70 @@
+import { ScrollView, StyleSheet, Text, View } from 'react-native';
+
+import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
+import { TapButton } from '@/shared/components/buttons/TapButton';
+import { legacyColors } from '@/theme';
+
+import { useNoResultsFound } from './useNoResultsFound';
+
+const NO_RESULTS =
+  "Sorry, we don't have any results matching your search. Please start a new search or continue browsing.";
+
+const INSET = 16;
+
+export const NoResultsFound = () => {
+  const {
+    data: { boatsNearYou, boatsYouLiked },
+    onViewMoreLikedBoats,
+    onViewMoreNearBoats,
+    onHandleNewSearch,
+  } = useNoResultsFound();
+
+  return (
+    <ScrollView testID="no_results_found_container" contentContainerStyle={styles.content}>
+      <View style={styles.notice}>
+        <Text style={styles.text}>{NO_RESULTS}</Text>
+        <TapButton
+          text="Start New Search"
+          testID="start_new_search_button"
+          handlePress={onHandleNewSearch}
+        />
+      </View>
+      {boatsYouLiked.length > 0 && (
+        <View style={styles.boats}>
+          <AdditionalBoats
+            title="Boats You Liked"
+            testID="boats_you_like"
+            actionTitle="View All"
+            data={boatsYouLiked}
+            onPressViewMore={onViewMoreLikedBoats}
+            bleed={INSET}
+          />
+        </View>
+      )}
+      {boatsNearYou.length > 0 && (
+        <View style={styles.boats}>
+          <AdditionalBoats
+            title="Boats Near You"
+            testID="boats_near_you"
+            actionTitle="View All"
+            data={boatsNearYou}
+            onPressViewMore={onViewMoreNearBoats}
+            bleed={INSET}
+          />
+        </View>
+      )}
+    </ScrollView>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: { gap: 4, paddingBottom: 16 },
+  notice: { gap: 20, paddingHorizontal: 16, paddingVertical: 24 },
+  text: {
+    color: legacyColors.color.text,
+    fontFamily: legacyColors.title.family,
+    fontSize: 17,
+    lineHeight: 24,
+  },
+  boats: { paddingHorizontal: INSET, paddingBottom: 16, backgroundColor: legacyColors.card },
+});

@@ -1,0 +1,166 @@
+import type { ListRenderItem } from '@shopify/flash-list';
+import { memo, useCallback, useMemo, type ReactNode } from 'react';
+import {
+  StyleSheet,
+  View,
+  type ScrollViewProps,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import Animated from 'react-native-reanimated';
+
+import { List } from '@/shared/components/layout/List';
+import { legacyColors } from '@/theme';
+import {
+  getSpotlightAdTag,
+  placeSpotlightAds,
+  trackSpotlightAdClick,
+  type SpotlightAd,
+} from '@/utils/ads';
+import type { ListingSummary } from '@/utils/boatListing';
+
+import { BoatResultCard, hasPayment } from './BoatResultCard';
+import { DynamicFooter } from './DynamicFooter';
+import { LoadingCard } from './LoadingCard';
+import { NoResultsFound } from './NoResultsFound';
+import { renderScrollComponent } from './renderScrollComponent';
+import { useSpotlightAdViews, VIEWABILITY_CONFIG } from './useSpotlightAdViews';
+
+export interface SearchResultsListProps {
+  /** The records of all loaded pages. */
+  data: readonly ListingSummary[];
+  sponsoredData?: readonly ListingSummary[];
+  spotlightAds?: readonly SpotlightAd[];
+  /** Another search begins at the top of the list. */
+  searchId?: string;
+  isInitialLoading?: boolean;
+  isLoadingNextPage?: boolean;
+  isRefetching?: boolean;
+  nextPageError?: string;
+  onEndReached: () => void;
+  onRetryNextPage?: () => void;
+  onPressBoat: (boat: ListingSummary, index: number) => void;
+  onPressMonthlyPayment: (boat: ListingSummary) => void;
+  /** The tag of a card that is no spotlight ad. */
+  getDisplayTag?: (boat: ListingSummary) => string | undefined;
+  containerStyle?: StyleProp<ViewStyle>;
+  cardContainerStyle?: StyleProp<ViewStyle>;
+  /** In visible lengths. */
+  onEndReachedThreshold?: number;
+  renderFooter?: (card: { boat: ListingSummary; iteration: number }) => ReactNode;
+  testID?: string;
+  onScroll?: ScrollViewProps['onScroll'];
+  isLargerHeart?: boolean;
+}
+
+const AnimatedList = Animated.createAnimatedComponent(List<SpotlightAd>);
+const NONE: never[] = [];
+const doNothing = () => {};
+const keyOf = (_boat: ListingSummary, index: number) => `search_result_item-${index}`;
+/** A card that leaves hands its views to one that needs the same. */
+const typeOf = (boat: SpotlightAd) => (hasPayment(boat) ? 'financed' : 'plain');
+
+/** The results of a search, promoted listings first. Redrawn only for what it shows. */
+export const SearchResultsList = memo(function SearchResultsList({
+  data,
+  sponsoredData = NONE,
+  spotlightAds = NONE,
+  searchId,
+  isInitialLoading = false,
+  isLoadingNextPage = false,
+  isRefetching = false,
+  nextPageError,
+  onEndReached,
+  onRetryNextPage = doNothing,
+  onPressBoat,
+  onPressMonthlyPayment,
+  getDisplayTag,
+  containerStyle,
+  cardContainerStyle,
+  onEndReachedThreshold = 0.5,
+  renderFooter,
+  testID = 'search_results_list',
+  onScroll,
+  isLargerHeart = true,
+}: SearchResultsListProps) {
+  const boats = useMemo(
+    () => placeSpotlightAds(data, sponsoredData, spotlightAds),
+    [data, sponsoredData, spotlightAds],
+  );
+  const { adsById, handleViewableItemsChanged } = useSpotlightAdViews({
+    spotlightAds,
+    isFetching: isInitialLoading || isRefetching,
+  });
+
+  const handlePress = useCallback(
+    (boat: SpotlightAd, index: number) => {
+      if (boat.actions) void trackSpotlightAdClick(boat);
+      onPressBoat(boat, index);
+    },
+    [onPressBoat],
+  );
+
+  const renderItem: ListRenderItem<SpotlightAd> = useCallback(
+    ({ item, index }) => (
+      <BoatResultCard
+        boat={item}
+        iteration={index}
+        displayTag={adsById.has(String(item.id)) ? getSpotlightAdTag(item) : getDisplayTag?.(item)}
+        onPress={handlePress}
+        onPressMonthlyPayment={onPressMonthlyPayment}
+        renderFooter={renderFooter}
+        isLargerHeart={isLargerHeart}
+        cardContainerStyle={cardContainerStyle}
+      />
+    ),
+    [
+      adsById,
+      getDisplayTag,
+      handlePress,
+      onPressMonthlyPayment,
+      renderFooter,
+      isLargerHeart,
+      cardContainerStyle,
+    ],
+  );
+
+  const footer = (
+    <DynamicFooter
+      isLoading={isLoadingNextPage}
+      nextPageError={nextPageError}
+      getNextPage={onRetryNextPage}
+    />
+  );
+
+  const renderContent = () => {
+    if (isInitialLoading) return <LoadingCard />;
+    // A search that failed has not found "nothing".
+    if (boats.length === 0) {
+      return nextPageError ? <View style={styles.failure}>{footer}</View> : <NoResultsFound />;
+    }
+    return (
+      <AnimatedList
+        key={searchId}
+        testID={testID}
+        data={boats}
+        renderItem={renderItem}
+        keyExtractor={keyOf}
+        getItemType={typeOf}
+        renderScrollComponent={renderScrollComponent}
+        onScroll={onScroll}
+        onEndReached={onEndReached}
+        onEndReachedThreshold={onEndReachedThreshold}
+        viewabilityConfig={VIEWABILITY_CONFIG}
+        onViewableItemsChanged={handleViewableItemsChanged}
+        ListFooterComponent={footer}
+      />
+    );
+  };
+
+  return <View style={[styles.frame, containerStyle]}>{renderContent()}</View>;
+});
+
+const styles = StyleSheet.create({
+  frame: { flex: 1, overflow: 'hidden', backgroundColor: legacyColors.main },
+  failure: { paddingTop: 24 },
+});

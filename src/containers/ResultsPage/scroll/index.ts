@@ -1,2 +1,0 @@
-export * from './headerHeights';
-export { ResultsPageScrollProvider, useResultsPageScroll } from './ResultsPageScrollProvider';

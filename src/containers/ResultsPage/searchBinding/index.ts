@@ -1,4 +1,0 @@
-export type * from './types';
-export { useNLPSearchAnalytics } from './useNLPSearchAnalytics';
-export { useResultsRoute } from './useResultsRoute';
-export { useSearchQuery } from './useSearchQuery';

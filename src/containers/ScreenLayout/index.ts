@@ -1,1 +1,0 @@
-export { ScreenLayout } from './ScreenLayout';

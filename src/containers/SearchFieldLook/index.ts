@@ -1,3 +1,0 @@
-export * from './placeholders';
-export * from './useSearchFieldLook';
-export { SearchFieldButton } from './SearchFieldButton';

@@ -1,0 +1,66 @@
+import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+
+import { SEARCH_FIELD_RADIUS, SearchField } from '@/containers/Filters/pickers/SearchField';
+import { InfieldCameraButton } from '@/containers/ImageSearch/InfieldCameraButton';
+import { useNLPSearchFlag } from '@/utils/remoteConfig';
+
+import { useSearchColors, useSearchLeftIcon, useSearchPlaceholder } from './useSearchFieldLook';
+
+interface Props {
+  searchTerm: string;
+  onPress: () => void;
+  /** Puts a camera into the field while it takes plain words. */
+  onPressImageRecognition?: () => void;
+  /** Of the field itself. */
+  testID?: string;
+  style?: StyleProp<ViewStyle>;
+  fieldStyle?: StyleProp<ViewStyle>;
+}
+
+/** A search field that only looks like one: pressing it opens the search. */
+export const SearchFieldButton = ({
+  searchTerm,
+  onPress,
+  onPressImageRecognition,
+  testID,
+  style,
+  fieldStyle,
+}: Props) => {
+  const { isNLPSearchEnabled } = useNLPSearchFlag();
+  const placeholder = useSearchPlaceholder();
+  const leftIcon = useSearchLeftIcon();
+  const fieldColors = useSearchColors();
+
+  return (
+    <Pressable
+      testID="search_input_pressable"
+      accessibilityRole="search"
+      accessibilityLabel={searchTerm || placeholder}
+      onPress={onPress}
+      style={[styles.press, style]}
+    >
+      <SearchField
+        testID={testID}
+        value={searchTerm}
+        placeholder={placeholder}
+        editable={false}
+        caretHidden
+        leftAccessory={leftIcon}
+        rightAccessory={
+          isNLPSearchEnabled &&
+          onPressImageRecognition && (
+            <InfieldCameraButton onPress={onPressImageRecognition} style={styles.camera} />
+          )
+        }
+        style={fieldStyle}
+        {...fieldColors}
+      />
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  // The browser draws a key press's focus around it.
+  press: { borderRadius: SEARCH_FIELD_RADIUS },
+  camera: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
+});

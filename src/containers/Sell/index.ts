@@ -1,1 +1,0 @@
-export { SellScreen } from './SellScreen';

@@ -1,0 +1,61 @@
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
+
+import { setting } from '@/platform/settings';
+import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
+import { BoatCarousel } from '@/shared/components/boats/BoatCarousel';
+import { Like } from '@/shared/components/boats/Like';
+import { icons } from '@/shared/components/icons';
+import { spacing } from '@/theme';
+
+import { GallerySection, Specimen } from '../Specimen';
+
+const BOATS = [
+  { make: 'Grand Banks', year: 2019, price: '$1,249,000', sponsored: true },
+  { make: 'Scout', year: 2022, price: '$189,500', status: 'pending-sale' },
+  { make: 'Nautique Super Air Paragon', year: 2024, price: 'Request Price' },
+  { make: 'Catalina', year: 1998, price: '$38,000' },
+  { make: 'Sea Ray', year: 2015, price: '$92,900' },
+].map((boat, index) => ({
+  ...boat,
+  id: 1001 + index,
+  img: index === 3 ? undefined : `${setting('WEB_SITE_BASE_URL')}/img/${1001 + index}/1.jpg`,
+}));
+
+const EMPTY = {
+  message: 'No boats yet',
+  tag: 'Like a boat and find it here',
+  link: 'Search boats',
+};
+
+export default function Boats() {
+  const { width } = useWindowDimensions();
+  const carousel = { location: 'Boats Near You', width };
+
+  return (
+    <GallerySection title="Boats">
+      <Specimen title="Hearts: outline, filled, on the listing's bar">
+        <View style={styles.row}>
+          <icons.HeartIcon />
+          <icons.HeartIcon filled />
+          <Like boat={BOATS[0]!} likeIterationLabel="like_button" isNavBar />
+        </View>
+      </Specimen>
+      <AdditionalBoats data={BOATS} title="Similar boats" showViewMore />
+      <AdditionalBoats data={[]} title="More boats from this dealer" isFromDealer isLoading />
+      <AdditionalBoats data={[]} title="My saved search" isSavedSearch />
+      <Specimen title="BoatCarousel: looping, three, one, empty">
+        <View style={styles.carousels}>
+          <BoatCarousel {...carousel} boats={BOATS} />
+          <BoatCarousel {...carousel} boats={BOATS.slice(0, 3)} />
+          <BoatCarousel {...carousel} boats={BOATS.slice(0, 1)} />
+          <BoatCarousel {...carousel} boats={[]} empty={EMPTY} />
+        </View>
+      </Specimen>
+    </GallerySection>
+  );
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing.lg },
+  carousels: { gap: spacing.lg, marginHorizontal: -spacing.md },
+});

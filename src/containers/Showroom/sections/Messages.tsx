@@ -1,0 +1,64 @@
+import { View } from 'react-native';
+
+import { TapButton } from '@/shared/components/buttons/TapButton';
+import { ErrorButton } from '@/shared/components/messages/ErrorButton';
+import { Errors } from '@/shared/components/messages/Errors';
+import {
+  GenericErrorMessage,
+  GenericInfoMessage,
+  GenericSuccessMessage,
+} from '@/shared/components/messages/genericMessages';
+import { StatusMessage } from '@/shared/components/messages/StatusMessage';
+import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
+import { showToast, TOAST_MESSAGES } from '@/shared/lib/toast';
+
+import { GallerySection, Specimen } from '../Specimen';
+
+const nothing = () => undefined;
+const LONG =
+  'Error updating listing. Photo upload failed – check connection or try again, and keep the app open until every picture has arrived.';
+
+export default function Messages() {
+  return (
+    <GallerySection title="Messages">
+      <Specimen title="Toasts">
+        <View style={{ gap: 16 }}>
+          <GenericSuccessMessage message={TOAST_MESSAGES.PROFILE.SUCCESS} />
+          <GenericInfoMessage message="Your search is saved on this phone." />
+          <GenericErrorMessage message={TOAST_MESSAGES.DEALER.ERROR} />
+          <GenericErrorMessage message={LONG} />
+        </View>
+      </Specimen>
+      <Specimen title="Toast host">
+        <View style={{ height: 260, borderWidth: 1, borderColor: '#E0E0E0' }}>
+          <TapButton
+            text="Show two toasts"
+            handlePress={() => {
+              showToast({ type: 'GENERIC_SUCCESS', text1: TOAST_MESSAGES.PROFILE.SUCCESS });
+              showToast({ type: 'GENERIC_ERROR', text1: LONG });
+            }}
+          />
+          <ToastWithConfig />
+        </View>
+      </Specimen>
+      <Specimen title="ErrorButton">
+        <ErrorButton
+          message="Trouble Loading More Boats."
+          actionText="Try Again?"
+          handlePress={nothing}
+        />
+      </Specimen>
+      <Specimen title="Errors: default, tinted, long, hidden">
+        <Errors show message="Please enter a valid email address." />
+        <Errors show message="Tinted black" imageTintColor="black" />
+        <Errors show message={LONG} />
+        <Errors message="Never seen" />
+      </Specimen>
+      <Specimen title="StatusMessage">
+        <StatusMessage show message="At least 8 characters" />
+        <StatusMessage show error message="Incorrect username or password." />
+        <StatusMessage show error message={LONG} />
+      </Specimen>
+    </GallerySection>
+  );
+}

@@ -1,0 +1,106 @@
+import { useMemo, useState } from 'react';
+
+import { Dropdown } from '@/containers/Filters/pickers/Dropdown';
+import { FilterSelectOption } from '@/containers/Filters/pickers/FilterSelectOption';
+import { MakeModelDropdown } from '@/containers/Filters/pickers/MakeModelDropdown';
+import { MultiSelectFilter } from '@/containers/Filters/pickers/MultiSelectFilter';
+import { StatefulDropdown } from '@/containers/Filters/pickers/StatefulDropdown';
+import { Location } from '@/containers/Filters/sections/Location';
+import { useFacets } from '@/queries/facets';
+import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { useAppSelector } from '@/store/hooks';
+import { makeTypeAndClassOptions } from '@/utils/search/typeClass';
+
+import { GallerySection, Specimen } from '../Specimen';
+
+const SEARCH = { queryParams: DEFAULT_SEARCH_PARAMS };
+const MATERIALS = ['Aluminum', 'Fiberglass', 'Steel', 'Wood', 'Other'];
+
+export default function Pickers() {
+  const settings = useAppSelector((state) => state.settings.settings);
+  const location = useAppSelector(({ app }) => app.permissions.location);
+  const { data, isLoading: loading } = useFacets({ search: SEARCH, settings, location });
+  const { class: classes, make = [], makeModel = [], hullShape = [] } = data?.facets ?? {};
+  const types = useMemo(() => makeTypeAndClassOptions(classes), [classes]);
+  const makes = useMemo(() => make.map(({ value }) => value), [make]);
+
+  const [typeClass, setTypeClass] = useState('');
+  const [makeModels, setMakeModels] = useState('');
+  const [material, setMaterial] = useState('');
+  const [shape, setShape] = useState('');
+  const [sort, setSort] = useState('');
+  const [usesPosition, setUsesPosition] = useState(true);
+  const [zip, setZip] = useState('');
+  const [distance, setDistance] = useState('200');
+
+  return (
+    <GallerySection title="Pickers">
+      <Specimen title="Location: on the device's position">
+        <Location
+          useCurrentLocation={usesPosition}
+          toggleUseLocation={() => setUsesPosition(!usesPosition)}
+          locationPermissions={{ enabled: true, available: true }}
+          zip={zip}
+          onEndEditingZipCode={setZip}
+          distance={distance}
+          unitDistance="Miles"
+          onChangeDistance={({ low }) => setDistance(low)}
+        />
+      </Specimen>
+      <Specimen title="StatefulDropdown for types and classes">
+        <StatefulDropdown
+          popUpType="typeAndClass"
+          title="Category & Type"
+          options={types}
+          value={typeClass}
+          loading={loading}
+          onSelect={(_, value) => setTypeClass(value)}
+        />
+      </Specimen>
+      <Specimen title="MakeModelDropdown: makes, then models">
+        <MakeModelDropdown
+          title="Make"
+          options={makes}
+          value={makeModels}
+          loading={loading}
+          onSelect={setMakeModels}
+          onClear={() => setMakeModels('')}
+        />
+        {makeModels !== '' && (
+          <MakeModelDropdown
+            isModel
+            title="Model"
+            autoFocus={false}
+            options={makeModel}
+            value={makeModels}
+            onSelect={setMakeModels}
+          />
+        )}
+      </Specimen>
+      <Specimen title="MultiSelectFilter">
+        <MultiSelectFilter
+          title="Hull Type"
+          searchPlaceholder="Search hull types"
+          options={hullShape.flatMap(({ heading }) => heading ?? [])}
+          value={shape}
+          loading={loading}
+          onSelect={setShape}
+        />
+      </Specimen>
+      <Specimen title="FilterSelectOption: several, loading, without a choice">
+        <FilterSelectOption
+          title="Hull Material"
+          singleSelect={false}
+          options={MATERIALS}
+          value={material}
+          onSelect={setMaterial}
+        />
+        <FilterSelectOption title="Fuel" loading onSelect={setMaterial} />
+        <FilterSelectOption title="Keel" onSelect={setMaterial} />
+      </Specimen>
+      <Specimen title="Dropdown">
+        <Dropdown title="Country" required options={MATERIALS} value={sort} onSelect={setSort} />
+      </Specimen>
+    </GallerySection>
+  );
+}

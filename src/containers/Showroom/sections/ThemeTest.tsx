@@ -1,0 +1,1 @@
+export { ThemeSamples as default } from '../themeTest/ThemeSamples';

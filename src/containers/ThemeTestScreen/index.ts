@@ -1,1 +1,0 @@
-export { ThemeTestScreen, ThemeTestScreen as default } from './ThemeTestScreen';

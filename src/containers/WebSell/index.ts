@@ -1,1 +1,0 @@
-export { WebFSBOScreen } from './WebFSBOScreen';

@@ -1,0 +1,51 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { HTTP_STATUS } from '@/shared/constants/http';
+import { http } from '@/store';
+import { HttpClientError } from '@/utils/http';
+import {
+  buildSearchQuery,
+  buildSearchRequestOptions,
+  makeQuery,
+} from '@/utils/search/searchRequest';
+
+import type { FacetsParams, FacetsResult, SearchFacets } from './facetTypes';
+import { passOnHttpErrors } from './passOn';
+
+const FIVE_MINUTES_MS = 5 * 60 * 1000;
+const RETRIES = 2;
+
+type SearchAnswer = { search: { count: number }; facets: SearchFacets };
+
+const all = ['facets'] as const;
+
+export const facetsKeys = { all, list: (params: FacetsParams) => [...all, params] as const };
+
+const fetchFacets = async (params: FacetsParams): Promise<FacetsResult> => {
+  const query = buildSearchQuery({ ...makeQuery(params), bodyParams: params.search.bodyParams });
+  const { body, requestConfig } = buildSearchRequestOptions(query);
+  const { data } = await http.post<SearchAnswer>(API_ROUTES.SEARCH, body, requestConfig);
+  return { facets: data.facets, count: data.search.count };
+};
+
+const isNotFound = (error: Error) =>
+  error instanceof HttpClientError && error.response?.status === HTTP_STATUS.NOT_FOUND;
+
+export const facetsQueryOptions = {
+  list: ({ search, settings, location }: FacetsParams) => {
+    const params = { search, settings, location };
+    return queryOptions({
+      queryKey: facetsKeys.list(params),
+      queryFn: () =>
+        passOnHttpErrors(() => fetchFacets(params), 'Failed to get facets', 'getFacets'),
+      retry: (failures, error) => !isNotFound(error) && failures < RETRIES,
+      retryDelay: 500,
+      staleTime: FIVE_MINUTES_MS,
+    });
+  },
+};
+
+/** How many boats a search finds, and what its filters can still be set to. */
+export const useFacets = ({ enabled = true, ...params }: FacetsParams & { enabled?: boolean }) =>
+  useQuery({ ...facetsQueryOptions.list(params), enabled });

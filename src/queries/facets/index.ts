@@ -1,2 +1,0 @@
-export { facetsKeys, facetsQueryOptions, useFacets } from './facets';
-export type * from './types';

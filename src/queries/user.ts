@@ -1,0 +1,58 @@
+import { queryOptions, useQuery } from '@tanstack/react-query';
+import type { UseQueryOptions } from '@tanstack/react-query';
+
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { http } from '@/store';
+
+import { passOnHttpErrors } from './passOn';
+
+const ONE_HOUR_MS = 60 * 60 * 1000;
+
+/** The account; its user name is the e-mail address. */
+export type UserRecord = { username: string; firstname?: string; lastname?: string };
+
+export type UserProfileRecord = {
+  firstname?: string;
+  lastname?: string;
+  phone?: string;
+  address?: { street?: string; street2?: string; city?: string; state?: string; zip?: string };
+};
+
+type CallerOptions<Data> = Partial<UseQueryOptions<Data>>;
+
+const all = ['user'] as const;
+
+export const userKeys = {
+  all,
+  user: [...all, 'currentUser'] as const,
+  profile: [...all, 'profile'] as const,
+};
+
+const read = async <Data>(route: string) => (await http.get<Data>(route)).data;
+
+export const userQueryOptions = {
+  user: () =>
+    queryOptions<UserRecord>({
+      queryKey: userKeys.user,
+      queryFn: () =>
+        passOnHttpErrors(() => read(API_ROUTES.USER), 'Unable to load user info.', 'fetchUserInfo'),
+      staleTime: ONE_HOUR_MS,
+    }),
+  profile: () =>
+    queryOptions<UserProfileRecord>({
+      queryKey: userKeys.profile,
+      queryFn: () =>
+        passOnHttpErrors(
+          () => read(API_ROUTES.PROFILE),
+          'Unable to load profile info.',
+          'fetchUserProfile',
+        ),
+      staleTime: ONE_HOUR_MS,
+    }),
+};
+
+export const useUser = (options?: CallerOptions<UserRecord>) =>
+  useQuery({ ...options, ...userQueryOptions.user() });
+
+export const useUserProfile = (options?: CallerOptions<UserProfileRecord>) =>
+  useQuery({ ...options, ...userQueryOptions.profile() });

@@ -1,1 +1,0 @@
-export { AdditionalBoats, type AdditionalBoatsProps } from './AdditionalBoats';

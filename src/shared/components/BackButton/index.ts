@@ -1,1 +1,0 @@
-export { BackButton, HIT_SLOP } from './BackButton';

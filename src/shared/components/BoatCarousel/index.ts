@@ -1,1 +1,0 @@
-export { BoatCarousel, type BoatCarouselProps } from './BoatCarousel';

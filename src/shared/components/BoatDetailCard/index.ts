@@ -1,2 +1,0 @@
-export { BoatDetailCard, type BoatDetailCardProps, type CardBoat } from './BoatDetailCard';
-export { getBoatImage } from './getBoatImage';

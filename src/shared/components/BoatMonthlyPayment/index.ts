@@ -1,2 +1,0 @@
-export { BoatMonthlyPayment } from './BoatMonthlyPayment';
-export { BoatMonthlyPaymentNew } from './BoatMonthlyPaymentNew';

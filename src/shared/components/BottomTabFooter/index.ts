@@ -1,1 +1,0 @@
-export { BottomTabFooter, type BottomTabFooterProps } from './BottomTabFooter';

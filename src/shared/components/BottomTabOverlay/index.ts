@@ -1,1 +1,0 @@
-export { BottomTabOverlay, type BottomTabOverlayProps } from './BottomTabOverlay';

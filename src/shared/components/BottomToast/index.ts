@@ -1,1 +1,0 @@
-export { BottomToast, type BottomToastProps } from './BottomToast';

@@ -1,1 +1,0 @@
-export { CardTag, type CardTagProps } from './CardTag';

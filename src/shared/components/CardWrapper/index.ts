@@ -1,1 +1,0 @@
-export { CardWrapper } from './CardWrapper';

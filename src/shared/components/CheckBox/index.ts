@@ -1,1 +1,0 @@
-export { CheckBox, type CheckBoxProps } from './CheckBox';

@@ -1,1 +1,0 @@
-export { ControlledInput, type FieldBinding } from './ControlledInput';

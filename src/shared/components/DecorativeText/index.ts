@@ -1,1 +1,0 @@
-export { DecorativeText, decorativeText, type DecorativeTextProps } from './DecorativeText';

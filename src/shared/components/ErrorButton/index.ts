@@ -1,1 +1,0 @@
-export { ErrorButton } from './ErrorButton';

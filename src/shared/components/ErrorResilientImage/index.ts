@@ -1,2 +1,0 @@
-export { ErrorResilientImage, type ErrorResilientImageProps } from './ErrorResilientImage';
-export { useErrorResilientImage } from './useErrorResilientImage';

@@ -1,1 +1,0 @@
-export { Errors } from './Errors';

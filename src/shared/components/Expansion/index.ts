@@ -1,1 +1,0 @@
-export { Expansion } from './Expansion';

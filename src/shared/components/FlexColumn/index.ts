@@ -1,1 +1,0 @@
-export { FlexColumn } from './FlexColumn';

@@ -1,1 +1,0 @@
-export { FlexRow } from './FlexRow';

@@ -1,2 +1,0 @@
-export { ControlledFloatingLabelInput } from './ControlledFloatingLabelInput';
-export { FloatingLabelInput } from './FloatingLabelInput';

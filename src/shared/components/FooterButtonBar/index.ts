@@ -1,1 +1,0 @@
-export { FooterButtonBar } from './FooterButtonBar';

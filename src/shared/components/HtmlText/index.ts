@@ -1,1 +1,0 @@
-export { HtmlText } from './HtmlText';

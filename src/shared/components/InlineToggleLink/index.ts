@@ -1,1 +1,0 @@
-export { InlineToggleLink } from './InlineToggleLink';

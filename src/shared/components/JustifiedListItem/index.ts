@@ -1,1 +1,0 @@
-export { JustifiedListItem } from './JustifiedListItem';

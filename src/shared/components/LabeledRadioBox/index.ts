@@ -1,2 +1,0 @@
-export { LabeledRadioBox } from './LabeledRadioBox';
-export { RadioBox } from './RadioBox';

@@ -1,1 +1,0 @@
-export { LabeledToggle } from './LabeledToggle';

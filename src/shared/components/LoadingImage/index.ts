@@ -1,1 +1,0 @@
-export { LoadingImage, type LoadingImageProps } from './LoadingImage';

@@ -1,1 +1,0 @@
-export { MaskedSpotlight } from './MaskedSpotlight';

@@ -1,2 +1,0 @@
-export { OptimisedModal } from './OptimisedModal';
-export { PressShield } from './PressShield';

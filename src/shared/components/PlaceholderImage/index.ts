@@ -1,1 +1,0 @@
-export { PlaceholderImage } from './PlaceholderImage';

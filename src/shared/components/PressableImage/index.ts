@@ -1,1 +1,0 @@
-export { PressableImage } from './PressableImage';

@@ -1,2 +1,0 @@
-export { FONT_TYPE, PriceDrop } from './PriceDrop';
-export { PriceDropNew } from './PriceDropNew';

@@ -1,2 +1,0 @@
-export { CenteredDecorativeText } from './CenteredDecorativeText';
-export { SecondaryButton } from './SecondaryButton';

@@ -1,1 +1,0 @@
-export { Slideshow } from './Slideshow';

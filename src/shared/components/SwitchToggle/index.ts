@@ -1,1 +1,0 @@
-export { SwitchToggle } from './SwitchToggle';

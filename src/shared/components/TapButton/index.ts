@@ -1,2 +1,0 @@
-export { TapButton, type TapButtonProps } from './TapButton';
-export { BUTTONS_VARIANTS, type ButtonVariant } from './variants';

@@ -1,1 +1,0 @@
-export { ThemedIcon } from './ThemedIcon';

@@ -1,1 +1,0 @@
-export { UnderlinedLink } from './UnderlinedLink';

@@ -1,2 +1,0 @@
-export { VerticalImageGallery } from './VerticalImageGallery';
-export { VerticalImageGalleryItem, type GalleryImage } from './VerticalImageGalleryItem';

@@ -1,4 +1,0 @@
-export {
-  WrappedShimmerPlaceholder,
-  type WrappedShimmerPlaceholderProps,
-} from './WrappedShimmerPlaceholder';

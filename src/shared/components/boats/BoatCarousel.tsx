@@ -1,0 +1,83 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useRouteName } from '@/navigation';
+import { buildBoatProductFirebase } from '@/shared/utils/analyticsDetails';
+import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
+
+import { Card, type CarouselBoat } from './BoatCarouselCard';
+import { CAROUSEL_HORIZONTAL_PADDING } from './carouselSizes';
+import { EmptyCard, type EmptyCardProps } from './EmptyCard';
+import { LoopingRow } from './LoopingRow';
+import { PaginationDots } from './PaginationDots';
+import { StillRow } from './StillRow';
+import { useReturn } from './useReturnToStart';
+
+const MOST_STILL_BOATS = 3;
+
+export interface BoatCarouselProps {
+  boats: CarouselBoat[];
+  /** The list's name, in labels and analytics. */
+  location: string;
+  width: number;
+  empty?: EmptyCardProps;
+}
+
+/** A short list of boats: a still row up to three, a looping carousel from four on. */
+export const BoatCarousel = ({ boats, location, width, empty }: BoatCarouselProps) => {
+  const route = useRouteName() ?? '';
+  const [activeIndex, setActiveIndex] = useState(0);
+  const [rebuilds, setRebuilds] = useState(0);
+  const [shownLocation, setShownLocation] = useState(location);
+  const isReported = useRef(false);
+
+  const startAnew = () => {
+    setActiveIndex(0);
+    setRebuilds((count) => count + 1);
+  };
+
+  if (shownLocation !== location) {
+    setShownLocation(location);
+    startAnew();
+  } else if (activeIndex > 0 && activeIndex >= boats.length) {
+    startAnew();
+  }
+  useReturn(startAnew);
+
+  useEffect(() => {
+    if (isReported.current || boats.length === 0) return;
+    isReported.current = true;
+    sendEvent(FIREBASE_EVENTS.VIEW_ITEM_LIST, {
+      detailed_page_name: route,
+      item_list_name: location,
+      items: boats.map((boat) => buildBoatProductFirebase({ ...boat, id: boat.id ?? '' })),
+    });
+  }, [boats, location, route]);
+
+  if (boats.length === 0) return <EmptyCard {...empty} />;
+  if (boats.length <= MOST_STILL_BOATS) {
+    return <StillRow boats={boats} location={location} route={route} />;
+  }
+
+  const windowWidth = Math.round(width - CAROUSEL_HORIZONTAL_PADDING);
+  if (!(windowWidth > 0)) return null;
+
+  return (
+    <View accessibilityLabel={`${location} Carousel Container`} style={styles.container}>
+      <LoopingRow
+        key={`${location}-${rebuilds}`}
+        count={boats.length}
+        width={windowWidth}
+        onRest={setActiveIndex}
+        renderCard={(index) => (
+          <Card boat={boats[index]!} location={location} iteration={index} route={route} />
+        )}
+      />
+      <View accessibilityLabel={`${location} Navigation Container`}>
+        <PaginationDots total={boats.length} activeIndex={activeIndex} location={location} />
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ container: { alignSelf: 'stretch', gap: 8 } });

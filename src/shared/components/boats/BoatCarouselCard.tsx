@@ -1,0 +1,124 @@
+import { memo } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { navigate, SCREENS } from '@/navigation';
+import { snakeCase } from '@/shared/lib/snakeCase';
+import { buildBoatProductFirebase } from '@/shared/utils/analyticsDetails';
+import { legacyColors } from '@/theme';
+import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
+import { IMAGE_SIZES, normalizeBoatImageUrl } from '@/utils/images';
+
+import { LoadingImage } from '../pictures/LoadingImage';
+
+import { BOAT_CARD_WIDTH } from './carouselSizes';
+
+const LISTING_TYPE = 'Standard';
+
+export interface CarouselBoat {
+  id?: number | string;
+  make?: string;
+  model?: string;
+  year?: number;
+  price?: unknown;
+  img?: string;
+  media?: unknown;
+}
+
+interface CardProps {
+  boat: CarouselBoat;
+  /** The list's name. */
+  location: string;
+  iteration: number;
+  /** The route that the list stands on. */
+  route: string;
+  /** Fills its slot, with a square picture. */
+  flexible?: boolean;
+}
+
+const pictureOf = ({ img, media }: CarouselBoat) =>
+  img || (typeof media === 'string' ? normalizeBoatImageUrl(media, IMAGE_SIZES.CAROUSEL_CARD) : '');
+
+const labelOf = ({ make, model, year, price }: CarouselBoat) =>
+  [make, model, year, price, 'Button'].filter(Boolean).join(' ');
+
+export const Card = memo(function Card({
+  boat,
+  location,
+  iteration,
+  route,
+  flexible = false,
+}: CardProps) {
+  const { id } = boat;
+  if (!id) return null;
+
+  const handlePress = () => {
+    navigate(SCREENS.SINGLE_LISTING, { boatId: String(id), location, listingType: LISTING_TYPE });
+    sendEvent(FIREBASE_EVENTS.SELECT_ITEM, {
+      detailed_page_name: route,
+      item_list_name: location,
+      items: [{ ...buildBoatProductFirebase({ ...boat, id }), index: String(iteration) }],
+    });
+  };
+
+  return (
+    <View
+      accessibilityLabel={`Boat Card ${iteration} Button`}
+      style={flexible ? styles.flexible : styles.fixed}
+    >
+      <TouchableOpacity
+        testID={`${snakeCase(location)}_card`}
+        accessibilityLabel={labelOf(boat)}
+        activeOpacity={0.8}
+        onPress={handlePress}
+      >
+        <LoadingImage
+          source={pictureOf(boat)}
+          resizeMode="cover"
+          style={styles.picture}
+          cachePolicy="disk"
+          recyclingKey={`carousel-${id}-${iteration}`}
+        />
+        <Text
+          accessibilityLabel="BoatMakeModel"
+          allowFontScaling={false}
+          numberOfLines={1}
+          ellipsizeMode="tail"
+          style={styles.title}
+        >
+          {`${boat.make ?? ''} ${boat.year ?? ''}`}
+        </Text>
+        <Text
+          testID={`${snakeCase(location)}_boat_price`}
+          accessibilityLabel="BoatPrice"
+          allowFontScaling={false}
+          numberOfLines={1}
+          style={styles.price}
+        >
+          {typeof boat.price === 'string' ? boat.price : ''}
+        </Text>
+      </TouchableOpacity>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  fixed: { width: BOAT_CARD_WIDTH },
+  flexible: { width: '100%' },
+  picture: { width: '100%', aspectRatio: 1, borderRadius: 8 },
+  title: {
+    marginTop: 8,
+    color: legacyColors.font.light,
+    fontFamily: legacyColors.title.family,
+    fontSize: 14,
+    lineHeight: 18,
+  },
+  price: {
+    marginTop: 2,
+    color: legacyColors.color.primary,
+    fontFamily: legacyColors.title.family,
+    fontSize: 12,
+    lineHeight: 16,
+    fontWeight: '500',
+    letterSpacing: 1,
+  },
+});

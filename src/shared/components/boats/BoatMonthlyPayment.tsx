@@ -1,0 +1,67 @@
+import { StyleSheet, Text, View } from 'react-native';
+
+import { images, legacyColors } from '@/theme';
+
+import { Tooltip } from '../messages/Tooltip';
+import { PressableImage } from '../pictures/PressableImage';
+
+import { usePaymentTooltip, type BoatMonthlyPaymentProps } from './usePaymentTooltip';
+
+/** The monthly payment in the older look, with the loan behind it on a press. */
+export const BoatMonthlyPayment = (props: BoatMonthlyPaymentProps) => {
+  const { isOpen, handleClose, handlePress, line, explanation } = usePaymentTooltip(props);
+  const info = (
+    <PressableImage
+      source={images.info}
+      imageStyle={styles.icon}
+      style={styles.iconSpace}
+      onPress={handlePress}
+    />
+  );
+  return (
+    <View testID="monthly-payment-container" style={styles.row}>
+      <Text
+        testID="monthly-payment-pressable"
+        accessibilityRole="button"
+        onPress={handlePress}
+        style={styles.line}
+      >
+        {line}
+      </Text>
+      {props.onPressMonthlyPrice ? (
+        info
+      ) : (
+        <Tooltip
+          testID="monthly-payment-tooltip"
+          isVisible={isOpen}
+          onClose={handleClose}
+          color="#0D2943"
+          content={<Text style={styles.explanation}>{explanation}</Text>}
+        >
+          {info}
+        </Tooltip>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', marginTop: 5 },
+  line: {
+    flexShrink: 1,
+    color: legacyColors.color.softAccent,
+    fontFamily: legacyColors.title.family,
+    fontSize: 16,
+    lineHeight: 19,
+    fontWeight: '400',
+  },
+  icon: { width: 14, height: 14 },
+  iconSpace: { marginHorizontal: 3 },
+  explanation: {
+    color: legacyColors.card,
+    fontFamily: legacyColors.title.family,
+    fontSize: 12,
+    lineHeight: 16,
+    fontWeight: '400',
+  },
+});

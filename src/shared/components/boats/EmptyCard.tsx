@@ -1,0 +1,62 @@
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+
+import { legacyColors } from '@/theme';
+
+import { icons } from '../icons';
+
+export interface EmptyCardProps {
+  message?: string;
+  tag?: string;
+  link?: string;
+  action?: () => void;
+}
+
+export const EmptyCard = ({ message = '', tag = '', link = '', action }: EmptyCardProps) => (
+  <View style={styles.card}>
+    <icons.SearchIcon size={40} color={legacyColors.font.placeHolder} />
+    {[message, tag].map(
+      (text) =>
+        text !== '' && (
+          <Text key={text} allowFontScaling={false} style={styles.message}>
+            {text}
+          </Text>
+        ),
+    )}
+    <TouchableOpacity
+      activeOpacity={0.7}
+      accessibilityLabel="Empty Text"
+      hitSlop={8}
+      onPress={action}
+    >
+      {link !== '' && (
+        <Text allowFontScaling={false} style={styles.link}>
+          {link.toUpperCase()}
+        </Text>
+      )}
+    </TouchableOpacity>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'stretch',
+    alignItems: 'center',
+    gap: 8,
+    paddingHorizontal: 24,
+    paddingVertical: 16,
+  },
+  message: {
+    color: legacyColors.font.color,
+    fontFamily: legacyColors.title.family,
+    fontSize: 20,
+    lineHeight: 26,
+    textAlign: 'center',
+  },
+  link: {
+    color: legacyColors.color.highlight,
+    fontFamily: legacyColors.title.family,
+    fontSize: 16,
+    lineHeight: 24,
+    fontWeight: '500',
+  },
+});

@@ -1,0 +1,66 @@
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { snakeCase } from '@/shared/lib/snakeCase';
+import { legacyColors } from '@/theme';
+import { useHeartFeatureFlags } from '@/utils/remoteConfig';
+
+import { icons } from '../icons';
+
+import { useLike, type LikedBoat } from './useLike';
+
+export interface LikeProps {
+  boat: LikedBoat;
+  /** Names the button; its snake-case form is the test id. */
+  likeIterationLabel: string;
+  color?: string;
+  selectedColor?: string;
+  fillColor?: string;
+  selectedFillColor?: string;
+  isLargerHeart?: boolean;
+  isFromSavedSearchCarousel?: boolean;
+  isNavBar?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+/** The heart of a listing. */
+export const Like = ({
+  boat,
+  likeIterationLabel,
+  isLargerHeart = false,
+  isFromSavedSearchCarousel = false,
+  isNavBar = false,
+  style,
+  ...colors
+}: LikeProps) => {
+  const { isLiked, handlePress } = useLike(boat, isFromSavedSearchCarousel);
+  const { hitSlop } = useHeartFeatureFlags();
+
+  return (
+    <View accessibilityLabel={likeIterationLabel} style={style}>
+      <TouchableOpacity
+        testID={snakeCase(likeIterationLabel)}
+        accessibilityLabel={boat.id ? String(boat.id) : 'Heart Icon'}
+        accessibilityState={{ selected: isLiked }}
+        activeOpacity={0.6}
+        hitSlop={hitSlop}
+        onPress={handlePress}
+        style={[styles.target, !isLargerHeart && styles.spacing]}
+      >
+        {isNavBar ? (
+          <icons.LikeBoatIcon
+            size={20}
+            fill={isLiked ? legacyColors.likeButton : 'transparent'}
+            stroke={isLiked ? legacyColors.likeButton : 'black'}
+          />
+        ) : (
+          <icons.HeartIcon filled={isLiked} isLargerHeart={isLargerHeart} {...colors} />
+        )}
+      </TouchableOpacity>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  target: { zIndex: 5 },
+  spacing: { paddingTop: 6, paddingRight: 6 },
+});

@@ -1,0 +1,26 @@
+import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+
+import { CenteredDecorativeText } from '../texts/CenteredDecorativeText';
+
+interface Props {
+  text: string;
+  onPress: () => void;
+  style?: StyleProp<ViewStyle>;
+}
+
+export const SecondaryButton = ({ text, onPress, style }: Props) => (
+  <TouchableOpacity
+    accessibilityRole="button"
+    accessibilityLabel={`${text} Button`}
+    activeOpacity={0.6}
+    hitSlop={12}
+    onPress={onPress}
+    style={[styles.button, style]}
+  >
+    <CenteredDecorativeText color="#139af4" size="14px">
+      {text.toUpperCase()}
+    </CenteredDecorativeText>
+  </TouchableOpacity>
+);
+
+const styles = StyleSheet.create({ button: { alignSelf: 'stretch', justifyContent: 'center' } });

@@ -1,0 +1,58 @@
+import {
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { legacyColors } from '@/theme';
+
+import { SwitchToggle } from './SwitchToggle';
+
+const toggleConfig = {
+  circleColorOff: legacyColors.color.white,
+  backgroundColorOn: legacyColors.color.secondary,
+  backgroundColorOff: legacyColors.color.gray2,
+};
+
+interface Props {
+  label: string;
+  enabled?: boolean;
+  onToggle?: () => void;
+  style?: StyleProp<ViewStyle>;
+  labelStyle?: StyleProp<TextStyle>;
+}
+
+export const LabeledToggle = ({ label, enabled = false, onToggle, style, labelStyle }: Props) => (
+  <View style={[styles.row, style]}>
+    <Text style={[styles.label, labelStyle]}>{label}</Text>
+    <SwitchToggle
+      testID={`toggle_${label.toLowerCase()}`}
+      accessibilityLabel={label}
+      switchOn={enabled}
+      onPress={onToggle}
+      {...toggleConfig}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    alignSelf: 'stretch',
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    marginTop: -10,
+    paddingLeft: 11,
+  },
+  label: {
+    flexShrink: 1,
+    marginRight: 5,
+    color: legacyColors.dark,
+    fontFamily: legacyColors.title.family,
+    fontSize: 14,
+    textAlign: 'left',
+  },
+});

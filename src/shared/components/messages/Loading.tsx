@@ -1,0 +1,34 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaView } from 'react-native-safe-area-context';
+
+import { legacyColors } from '@/theme';
+
+import { OptimisedModal } from '../sheets/OptimisedModal';
+
+import { AnimatedLogo } from './AnimatedLogo';
+
+interface Props {
+  show: boolean;
+  appInitialized?: boolean;
+}
+
+/** Covers the screen while boats load. Until the app has started it stays as it was. */
+export const Loading = ({ show, appInitialized = false }: Props) => {
+  const [isVisible, setVisible] = useState(show && appInitialized);
+  if (appInitialized && isVisible !== show) setVisible(show);
+
+  return (
+    <OptimisedModal
+      visible={isVisible}
+      testID="loading_animation"
+      accessibilityLabel="Loading Animation Container"
+    >
+      <SafeAreaView style={styles.page}>
+        <AnimatedLogo message="Getting boats for you" />
+      </SafeAreaView>
+    </OptimisedModal>
+  );
+};
+
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: legacyColors.card } });

@@ -1,0 +1,51 @@
+import {
+  StyleSheet,
+  Text,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native';
+
+import { legacyColors } from '@/theme';
+
+import { icons } from '../icons';
+
+interface Props {
+  message?: string;
+  error?: boolean;
+  show?: boolean;
+  style?: StyleProp<ViewStyle>;
+  textStyle?: StyleProp<TextStyle>;
+  testID?: string;
+}
+
+export const StatusMessage = ({
+  message = '',
+  error = false,
+  show = false,
+  style,
+  textStyle,
+  testID,
+}: Props) => {
+  if (!show) return null;
+  const Mark = error ? icons.Error : icons.CheckCircle;
+  return (
+    <View testID={testID} style={[styles.row, style]}>
+      <Mark width={16} height={16} />
+      <Text style={[styles.message, textStyle]}>{message}</Text>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'flex-start', gap: 8 },
+  message: {
+    flexShrink: 1,
+    color: legacyColors.grey,
+    fontFamily: legacyColors.fonts.sfPro,
+    letterSpacing: -0.01,
+    lineHeight: 17,
+    textAlign: 'left',
+  },
+});

@@ -1,0 +1,61 @@
+import type { ComponentType } from 'react';
+import { StyleSheet, type ViewStyle } from 'react-native';
+
+import { ToastTypes, type ToastType } from '@/shared/lib/toast';
+import { legacyColors } from '@/theme';
+
+import { icons, type IconProps } from '../icons';
+
+import { MessageTemplate, type MessageTemplateProps } from './MessageTemplate';
+
+const genericMessage = (Icon: ComponentType<IconProps>, frame: ViewStyle) => {
+  const GenericMessage = (props: MessageTemplateProps) => (
+    <MessageTemplate
+      icon={<Icon width={16} height={16} />}
+      containerStyles={[styles.container, frame]}
+      textStyles={styles.text}
+      {...props}
+    />
+  );
+  return GenericMessage;
+};
+
+const styles = StyleSheet.create({
+  container: {
+    padding: 12,
+    borderWidth: 1,
+    boxShadow: '0 7px 18px rgba(0, 0, 0, 0.24)',
+  },
+  text: {
+    color: legacyColors.grey,
+    fontFamily: legacyColors.fonts.sfPro,
+    fontSize: 14,
+    lineHeight: 16,
+    fontWeight: '400',
+  },
+});
+
+export const GenericSuccessMessage = genericMessage(icons.CheckMarkIcon, {
+  borderColor: legacyColors.color.success,
+  backgroundColor: '#EEF4F2',
+  borderRadius: 4,
+});
+export const GenericInfoMessage = genericMessage(icons.InfoIcon, {
+  borderColor: legacyColors.color.secondary,
+  backgroundColor: legacyColors.card,
+  borderRadius: 6,
+});
+export const GenericErrorMessage = genericMessage(icons.WarningIcon, {
+  borderColor: '#FB0000',
+  backgroundColor: legacyColors.card,
+  borderRadius: 6,
+});
+
+export const messages: Record<
+  ToastType,
+  { Message: ComponentType<MessageTemplateProps>; testID: string }
+> = {
+  [ToastTypes.GENERIC_SUCCESS]: { Message: GenericSuccessMessage, testID: 'success_toast' },
+  [ToastTypes.GENERIC_INFO]: { Message: GenericInfoMessage, testID: 'info_toast' },
+  [ToastTypes.GENERIC_ERROR]: { Message: GenericErrorMessage, testID: 'error_toast' },
+};

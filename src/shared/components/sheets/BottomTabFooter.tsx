@@ -1,0 +1,51 @@
+import { StyleSheet, View } from 'react-native';
+
+import { spacing } from '@/theme';
+import { formatResultsCount, NumberFormatStyle } from '@/utils/formatters';
+
+import { TapButton } from '../buttons/TapButton';
+import { BUTTONS_VARIANTS } from '../buttons/tapButtonVariants';
+
+export interface BottomTabFooterProps {
+  onPressCancel?: () => void;
+  onPressApply?: () => void;
+  count?: number;
+  /** In place of the text that names the count. */
+  applyButtonTitle?: string;
+}
+
+export const BottomTabFooter = ({
+  onPressCancel,
+  onPressApply,
+  count = 0,
+  applyButtonTitle,
+}: BottomTabFooterProps) => (
+  <View style={styles.row}>
+    {onPressCancel && (
+      <TapButton
+        text="Cancel"
+        variant={BUTTONS_VARIANTS.secondary}
+        testID="bottom-tab-footer-cancel"
+        handlePress={onPressCancel}
+        style={styles.button}
+      />
+    )}
+    <TapButton
+      text={applyButtonTitle ?? `View ${formatResultsCount(count, NumberFormatStyle.Round)} boats`}
+      testID="bottom-tab-footer-apply"
+      disabled={!applyButtonTitle && count === 0}
+      handlePress={onPressApply}
+      style={styles.button}
+    />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: 'row',
+    gap: spacing.s12,
+    paddingHorizontal: spacing.md,
+    paddingTop: spacing.md,
+  },
+  button: { flex: 1, paddingHorizontal: spacing.sm },
+});

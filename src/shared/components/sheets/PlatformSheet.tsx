@@ -1,0 +1,50 @@
+import { TrueSheet } from '@lodev09/react-native-true-sheet';
+import { useImperativeHandle, useRef, useState } from 'react';
+
+import { legacyColors } from '@/theme';
+
+import { SHEET_RADIUS, type PlatformSheetProps } from './bottomTabSheetTypes';
+
+export const PlatformSheet = ({
+  ref,
+  maxHeight,
+  scrollView,
+  onClosed,
+  children,
+}: PlatformSheetProps) => {
+  const sheet = useRef<TrueSheet>(null);
+  const [isAtRest, setIsAtRest] = useState(false);
+
+  useImperativeHandle(
+    ref,
+    () => ({
+      present: () => void sheet.current?.present(),
+      // Fails when the owner has taken the sheet away already.
+      dismiss: () => void sheet.current?.dismiss().catch(() => {}),
+    }),
+    [],
+  );
+
+  return (
+    <TrueSheet
+      ref={sheet}
+      detents={['auto']}
+      maxContentHeight={maxHeight}
+      insetAdjustment="never"
+      scrollableRef={scrollView}
+      scrollableOptions={{ contentInsetAdjustment: 'never' }}
+      grabber={false}
+      draggable={false}
+      // A tap beside a sheet that is still moving would close it by accident.
+      dismissible={isAtRest}
+      cornerRadius={SHEET_RADIUS}
+      backgroundColor={legacyColors.card}
+      elevation={10}
+      onDidPresent={() => setIsAtRest(true)}
+      onWillDismiss={() => setIsAtRest(false)}
+      onDidDismiss={onClosed}
+    >
+      {children}
+    </TrueSheet>
+  );
+};

@@ -1,0 +1,55 @@
+import { actionTypes } from './actionTypes';
+import type { logoutUserSuccess } from './auth/creators';
+import { createReducer } from './createReducer';
+import { failedWith, IDLE, SUCCEEDED, WORKING } from './status';
+import type { Status } from './status';
+
+export const CONTACT_ACTION_TYPES = actionTypes(
+  'CONTACT_DEALER_REQUEST',
+  'CONTACT_DEALER_SUCCESS',
+  'CONTACT_DEALER_FAILURE',
+);
+
+/** Bottom spacing of the contact form while the keyboard is hidden. */
+export const BOTTOM_PADDING = 20;
+export const SMS_EMAIL_NOTICE = 'This will be sent to the seller by SMS & Email';
+
+/** The backend's answer to a lead. */
+export type LeadAnswer = { id?: string | number; questions?: unknown; shouldShow?: boolean };
+
+export type ContactSliceState = Status & { contact: LeadAnswer };
+
+export const contactDealerRequest = () => ({ type: CONTACT_ACTION_TYPES.CONTACT_DEALER_REQUEST });
+export const contactDealerSuccess = (data: LeadAnswer) => ({
+  type: CONTACT_ACTION_TYPES.CONTACT_DEALER_SUCCESS,
+  data,
+});
+export const contactDealerFailure = (errors: string) => ({
+  type: CONTACT_ACTION_TYPES.CONTACT_DEALER_FAILURE,
+  errors,
+});
+
+type ContactAction = ReturnType<
+  | typeof contactDealerRequest
+  | typeof contactDealerSuccess
+  | typeof contactDealerFailure
+  | typeof logoutUserSuccess
+>;
+
+export const initialState: ContactSliceState = { ...IDLE, contact: {} };
+
+export const contact = createReducer<ContactSliceState, ContactAction>(initialState, {
+  CONTACT_DEALER_REQUEST: (state) => ({ ...state, ...WORKING }),
+  CONTACT_DEALER_SUCCESS: (state, { data }) => ({
+    ...state,
+    ...SUCCEEDED,
+    message: '',
+    contact: data,
+  }),
+  CONTACT_DEALER_FAILURE: (state, { errors }) => ({
+    ...state,
+    ...failedWith(errors),
+    contact: {},
+  }),
+  LOGOUT_USER_SUCCESS: (state) => ({ ...state, contact: {} }),
+});

@@ -1,4 +1,0 @@
-export { clearForUser, loadCachedIdentifiers, saveCachedIdentifiers } from './cachedIdentifiers';
-export type { CachedDeviceIdentifiers, DeviceIdentifiers } from './cachedIdentifiers';
-export { getIterableDeviceId, postUserInstallation, toUserInstallationBody } from './installation';
-export { syncDeviceIdentifiers } from './syncDeviceIdentifiers';

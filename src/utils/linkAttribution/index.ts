@@ -1,1 +1,0 @@
-export { branchEvents } from './branchEvents';

@@ -1,1 +1,0 @@
-export { PerformanceMetricsTracker } from './PerformanceMetricsTracker';
