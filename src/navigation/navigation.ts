@@ -1,7 +1,13 @@
-import { createNavigationContainerRef } from '@react-navigation/native';
+import {
+  createNavigationContainerRef,
+  NavigationRouteContext,
+  useNavigation,
+  useNavigationState,
+} from '@react-navigation/native';
 import type { NavigationState, PartialState, Route } from '@react-navigation/native';
+import { useContext } from 'react';
 
-import { SCREENS } from './routes';
+import { SCREENS, type TabName } from './pages';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 type AnyRoute = Pick<Route<string, object | undefined>, 'name' | 'params'>;
@@ -22,6 +28,12 @@ export const navigate = (...destination: Destination): void => {
   navigationRef.navigate(route.name, route.params, { pop: route.name === SCREENS.MAIN_TABS });
 };
 
+/** The tabs with one of them open, as a route for `resetNavigationState`. */
+export const createTabNavigationState = (tab: TabName, params?: object) => ({
+  name: SCREENS.MAIN_TABS,
+  state: { routes: [{ name: tab, params }] },
+});
+
 /** Replaces the whole state; the navigation library completes a partial one. */
 export const resetNavigationState = (state: PartialState<NavigationState>): void => {
   if (navigationRef.isReady()) navigationRef.resetRoot(state);
@@ -39,4 +51,13 @@ export const getCurrentRoute = (): AnyRoute | undefined => {
   const route = getDeepestActiveRoute(navigationRef.getRootState());
   // Just after a reset the tabs have not yet put their own state into the root's.
   return route && route.name !== SCREENS.MAIN_TABS ? route : navigationRef.getCurrentRoute();
+};
+
+/** The route that the calling component stands on; none outside a navigator. */
+export const useRouteName = (): string | undefined => useContext(NavigationRouteContext)?.name;
+
+/** Whether the navigator of the calling screen has somewhere to go back to, also after it moved. */
+export const useCanNavigateBack = (): boolean => {
+  const navigation = useNavigation();
+  return useNavigationState(() => navigation.canGoBack());
 };

@@ -2,7 +2,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { enableFreeze, enableScreens } from 'react-native-screens';
 
 import { LandingPage } from '@/containers/Landing/LandingPage';
-import { SCREENS } from '@/navigation/routes';
+import { SCREENS } from '@/navigation/pages';
 
 import { lazyScreen, ScreenSuspense } from './lazyScreen';
 import { OauthLogIn } from './OauthLogIn';

@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
-import { TAB_NAMES } from '@/navigation/routes';
+import { pageOf, TAB_NAMES } from '@/navigation/pages';
 
 import { lazyScreen, ScreenSuspense } from './lazyScreen';
 
@@ -10,35 +10,31 @@ const NO_TAB_BAR = () => null;
 export const Tab = createBottomTabNavigator({
   backBehavior: 'firstRoute',
   tabBar: NO_TAB_BAR,
-  screenOptions: { headerShown: false, lazy: true, animation: 'none' },
+  screenOptions: ({ route }) => ({
+    title: pageOf(route.name)?.title,
+    headerShown: false,
+    lazy: true,
+    animation: 'none',
+  }),
   screenLayout: ScreenSuspense,
   screens: {
-    [TAB_NAMES.HOME]: {
-      screen: lazyScreen('HomePage', () => import('@/containers/HomePage/HomePage')),
-      options: { title: 'Home' },
-    },
-    [TAB_NAMES.RESULTS]: {
-      screen: lazyScreen(
-        'ResultsPageWrapper',
-        () => import('@/containers/ResultsPage/ResultsPageWrapper'),
-      ),
-      options: { title: 'Search' },
-    },
-    [TAB_NAMES.PROFILE]: {
-      screen: lazyScreen('ProfileStack', () => import('@/containers/MyBoats/ProfileStack')),
-      options: { title: 'My Boats' },
-    },
-    [TAB_NAMES.FINANCE]: {
-      screen: lazyScreen('FinanceScreen', () => import('@/containers/Finance/FinanceScreen')),
-      options: { title: 'Finance' },
-    },
-    [TAB_NAMES.SELL]: {
-      screen: lazyScreen('SellScreen', () => import('@/containers/Sell/SellScreen')),
-      options: { title: 'Sell' },
-    },
-    [TAB_NAMES.WEB_FSBO]: {
-      screen: lazyScreen('WebFSBOScreen', () => import('@/containers/WebSell/WebFSBOScreen')),
-      options: { title: 'Web FSBO' },
-    },
+    [TAB_NAMES.HOME]: lazyScreen('HomePage', () => import('@/containers/HomePage/HomePage')),
+    [TAB_NAMES.RESULTS]: lazyScreen(
+      'ResultsPageWrapper',
+      () => import('@/containers/ResultsPage/ResultsPageWrapper'),
+    ),
+    [TAB_NAMES.PROFILE]: lazyScreen(
+      'ProfileStack',
+      () => import('@/containers/MyBoats/ProfileStack'),
+    ),
+    [TAB_NAMES.FINANCE]: lazyScreen(
+      'FinanceScreen',
+      () => import('@/containers/Finance/FinanceScreen'),
+    ),
+    [TAB_NAMES.SELL]: lazyScreen('SellScreen', () => import('@/containers/Sell/SellScreen')),
+    [TAB_NAMES.WEB_FSBO]: lazyScreen(
+      'WebFSBOScreen',
+      () => import('@/containers/WebSell/WebFSBOScreen'),
+    ),
   },
 });

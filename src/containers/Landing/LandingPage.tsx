@@ -2,7 +2,7 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { useEffect } from 'react';
 
 import { useShouldOnboardUser } from '@/containers/Onboarding/useShouldOnboardUser';
-import { SCREENS } from '@/navigation/routes';
+import { SCREENS } from '@/navigation/pages';
 import { useAppSelector } from '@/store/hooks';
 
 import { BackgroundWrapper } from './BackgroundWrapper';

@@ -2,7 +2,7 @@ import { NavigationRouteContext, useIsFocused, useRoute } from '@react-navigatio
 import { useContext, useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { SCREENS } from '@/navigation/routes';
+import { SCREENS } from '@/navigation/pages';
 import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
 import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
 import { promptGuestSignup } from '@/shared/slices/app';

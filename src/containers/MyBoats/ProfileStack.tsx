@@ -5,7 +5,7 @@ import { PasswordForm } from '@/containers/Account/PasswordForm';
 import { ProfileForm } from '@/containers/Account/ProfileForm';
 import { SettingsScreen } from '@/containers/Account/SettingsScreen';
 import { MessageScreen } from '@/containers/Messages/MessageScreen';
-import { SCREENS } from '@/navigation/routes';
+import { SCREENS } from '@/navigation/pages';
 
 import { EditListingScreen } from './EditListingScreen';
 import { ProfilePage } from './ProfilePage';

@@ -3,17 +3,8 @@ import { SvgXml } from 'react-native-svg';
 
 import { legacyColors } from '@/theme';
 
-import { HomeIcon, LoanIcon, MyBoatsIcon, SearchIcon, SellIcon } from './navBarIcons';
+import { NAV_BAR_ICONS } from './navBarIcons';
 import { NavBadge } from './NavBadge';
-
-const ICONS = {
-  Home: HomeIcon,
-  Search: SearchIcon,
-  'My Boats': MyBoatsIcon,
-  Finance: LoanIcon,
-  Sell: SellIcon,
-};
-export type NavBarTitle = keyof typeof ICONS;
 
 const ACTIVE_COLOR = legacyColors.accent;
 const INACTIVE_COLOR = legacyColors.font.placeHolder;
@@ -21,7 +12,7 @@ const INACTIVE_COLOR = legacyColors.font.placeHolder;
 const SIZE = { width: 26, height: 26 };
 
 interface Props {
-  title: NavBarTitle;
+  title: keyof typeof NAV_BAR_ICONS;
   active: boolean;
   showBadge?: boolean;
 }
@@ -33,7 +24,7 @@ export const NavBarIcon = ({ title, active, showBadge = false }: Props) => {
   return (
     <>
       <View>
-        <SvgXml xml={ICONS[title]({ color, title })} override={SIZE} />
+        <SvgXml xml={NAV_BAR_ICONS[title]({ color, title })} override={SIZE} />
         <NavBadge visible={showBadge} testID={`${id}-badge`} />
       </View>
       <Text testID={`${id}-text`} numberOfLines={1} style={[styles.label, { color }]}>

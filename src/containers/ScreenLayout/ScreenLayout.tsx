@@ -1,25 +1,31 @@
 import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, type PropsWithChildren } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { LoginModal } from '@/containers/Login/LoginModal';
-import { SCREENS, TAB_NAMES } from '@/navigation/routes';
+import { pageOf, PAGES, SCREENS } from '@/navigation/pages';
 import { legacyColors } from '@/theme';
 import { useNLPSearchFlag } from '@/utils/remoteConfig';
 
-import { getBackgroundColor, handleStatusBarColors } from './frameColors';
-import { NavBar } from './NavBar';
+import { NavBar } from './NavigationBar';
+
+const { card, dark, main } = legacyColors;
+
+/** The status bar is read against the colour of the band behind it. */
+const handleStatusBarColors = (pathname: string, bandColor: string): void => {
+  const style = bandColor === dark ? 'light-content' : 'dark-content';
+  StatusBar.setBarStyle(pathname === SCREENS.SINGLE_LISTING ? 'default' : style, true);
+};
 
 /** The frame of every main screen. */
 export const ScreenLayout = ({ children }: PropsWithChildren) => {
   const { name: pathname } = useRoute();
   const { isNLPSearchEnabled } = useNLPSearchFlag();
-  const isHome = pathname === SCREENS.HOME || pathname === TAB_NAMES.HOME;
-
   const isFocused = useIsFocused();
-  const { backgroundColor } = getBackgroundColor({ pathname, fillBottom: true });
-  const bandColor = isHome && isNLPSearchEnabled ? legacyColors.main : backgroundColor;
+  const page = pageOf(pathname);
+  const { band = card, frame = card } = page ?? {};
+  const bandColor = page === PAGES.HOME && isNLPSearchEnabled ? main : band;
 
   // Whoever comes back to a screen finds its own status bar, not that of the last one.
   useEffect(() => {
@@ -27,7 +33,7 @@ export const ScreenLayout = ({ children }: PropsWithChildren) => {
   }, [isFocused, pathname, bandColor]);
 
   return (
-    <SafeAreaView style={[styles.frame, getBackgroundColor({ pathname, fillBottom: false })]}>
+    <SafeAreaView style={[styles.frame, { backgroundColor: frame }]}>
       <View testID="status_bar_band" style={[styles.band, { backgroundColor: bandColor }]} />
       {children}
       <NavBar />

@@ -1,65 +1,12 @@
-import { SCREENS, TAB_NAMES, type ScreenName, type TabName } from '@/navigation/routes';
-import { DETAILED_PAGE, SCREEN_NAMES } from '@/shared/constants/analytics';
+import { pageOf, PAGES, SCREENS, type ScreenName } from '@/navigation/pages';
 
 import { LOGGER } from '../logging';
 
-type Page = readonly [
-  title: (typeof SCREEN_NAMES)[keyof typeof SCREEN_NAMES],
-  detailedName?: (typeof DETAILED_PAGE)[keyof typeof DETAILED_PAGE],
-];
-
-const PAGES: Record<ScreenName, Page> = {
-  [SCREENS.LANDING]: [SCREEN_NAMES.LANDING_SCREEN, DETAILED_PAGE.LANDING_SCREEN],
-  [SCREENS.LOGIN]: [SCREEN_NAMES.LOGIN_SCREEN, DETAILED_PAGE.LOGIN_SCREEN],
-  [SCREENS.HOME]: [SCREEN_NAMES.HOME_SCREEN, DETAILED_PAGE.HOME_SCREEN],
-  [SCREENS.RESULTS]: [SCREEN_NAMES.RESULTS_SCREEN, DETAILED_PAGE.SEARCH_RESULTS],
-  [SCREENS.TERMS]: [SCREEN_NAMES.TERMS_AND_CONDITIONS_SCREEN],
-  [SCREENS.PRIVACY]: [SCREEN_NAMES.PRIVACY_SCREEN],
-  [SCREENS.MESSAGE]: [SCREEN_NAMES.MESSAGE_SCREEN, DETAILED_PAGE.MESSAGE_SCREEN],
-  [SCREENS.PROFILE]: [SCREEN_NAMES.PROFILE_SCREEN, DETAILED_PAGE.PROFILE_SCREEN],
-  [SCREENS.EDIT_PROFILE]: [SCREEN_NAMES.PROFILE_FORM_SCREEN],
-  [SCREENS.CHANGE_PASSWORD]: [SCREEN_NAMES.PASSWORD_FORM_SCREEN],
-  [SCREENS.SETTINGS]: [SCREEN_NAMES.SETTINGS_SCREEN, DETAILED_PAGE.SETTINGS_SCREEN],
-  [SCREENS.SINGLE_LISTING]: [SCREEN_NAMES.SINGLE_LISTING_SCREEN, DETAILED_PAGE.BOAT_DETAILS],
-  [SCREENS.ONBOARDING]: [SCREEN_NAMES.ONBOARDING_SCREEN],
-  [SCREENS.OAUTH_LOGIN]: [SCREEN_NAMES.OAUTH_LOGIN_SCREEN],
-  [SCREENS.OAUTH_LOGOUT]: [SCREEN_NAMES.OAUTH_LOGOUT_SCREEN],
-  [SCREENS.BOAT_LOANS]: [SCREEN_NAMES.FINANCE_SCREEN, DETAILED_PAGE.FINANCE],
-  [SCREENS.MORE]: [SCREEN_NAMES.MORE_PAGE],
-  [SCREENS.SAVED_SEARCH_RESULTS]: [
-    SCREEN_NAMES.SAVED_SEARCH_RESULTS_SCREEN,
-    DETAILED_PAGE.SAVED_SEARCH_RESULTS,
-  ],
-  [SCREENS.SELL]: [SCREEN_NAMES.FSBO_SCREEN, DETAILED_PAGE.FSBO_SCREEN],
-  [SCREENS.PROFILE_SELL]: [SCREEN_NAMES.FSBO_SCREEN, DETAILED_PAGE.FSBO_SCREEN],
-  [SCREENS.EDIT_LISTING]: [SCREEN_NAMES.FSBO_SCREEN, DETAILED_PAGE.FSBO_SCREEN],
-  [SCREENS.WEB_FSBO]: [SCREEN_NAMES.WEB_FSBO_SCREEN],
-  [SCREENS.PROFILE_SAVED_BOATS]: [SCREEN_NAMES.PROFILE_SCREEN, DETAILED_PAGE.SAVED_BOAT_LIST],
-  [SCREENS.PROFILE_SAVED_SEARCHES]: [SCREEN_NAMES.PROFILE_SCREEN, DETAILED_PAGE.SAVED_SEARCHES],
-  [SCREENS.SUPPORT]: [SCREEN_NAMES.PROFILE_SCREEN],
-  [SCREENS.PROFILE_MESSAGES]: [SCREEN_NAMES.MESSAGE_SCREEN, DETAILED_PAGE.MESSAGE_SCREEN],
-  [SCREENS.QUESTIONNAIRE]: [SCREEN_NAMES.CONTACT_FORM_SCREEN],
-  [SCREENS.THEME_TEST]: [SCREEN_NAMES.HOME_SCREEN],
-  [SCREENS.MAIN_TABS]: [SCREEN_NAMES.HOME_SCREEN],
-};
-
-const PAGE_BY_TAB: Record<TabName, ScreenName> = {
-  [TAB_NAMES.HOME]: SCREENS.HOME,
-  [TAB_NAMES.RESULTS]: SCREENS.RESULTS,
-  [TAB_NAMES.PROFILE]: SCREENS.PROFILE,
-  [TAB_NAMES.FINANCE]: SCREENS.BOAT_LOANS,
-  [TAB_NAMES.SELL]: SCREENS.SELL,
-  [TAB_NAMES.WEB_FSBO]: SCREENS.WEB_FSBO,
-};
-
-const isPage = (name: string): name is ScreenName => Object.hasOwn(PAGES, name);
-const isTab = (name: string): name is TabName => Object.hasOwn(PAGE_BY_TAB, name);
-
 /** The page a route shows: a tab route stands for the page of its tab. */
 export function normalizeRouteName(route: string): ScreenName {
-  if (isTab(route)) return PAGE_BY_TAB[route];
-  if (isPage(route)) return route;
-  throw new Error(`Unknown route name: ${route}`);
+  const page = pageOf(route);
+  if (!page) throw new Error(`Unknown route name: ${route}`);
+  return page.route;
 }
 
 export function mapRouteToScreenName(page: ScreenName) {
@@ -68,7 +15,11 @@ export function mapRouteToScreenName(page: ScreenName) {
       '[Analytics] MAIN_TABS detected in analytics tracking. This should not happen - getCurrentRoute() should return the active tab screen instead. Defaulting to HOME_SCREEN but this indicates a navigation tracking bug.',
     );
   }
-  return PAGES[page][0];
+  return pageOf(page)?.analyticsName ?? PAGES.HOME.analyticsName;
 }
 
-export const mapRouteToPageName = (name: string) => (isPage(name) ? PAGES[name][1] : undefined);
+/** Tab routes have none of their own. */
+export const mapRouteToPageName = (name: string) => {
+  const page = pageOf(name);
+  return page?.route === name ? page.detailedName : undefined;
+};

@@ -1,4 +1,4 @@
-import type { ScreenName } from '@/navigation/routes';
+import type { ScreenName } from '@/navigation/pages';
 import { crashReports } from '@/platform/crashReports';
 import {
   DEVICE_TYPE,

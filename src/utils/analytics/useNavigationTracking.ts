@@ -1,7 +1,7 @@
 import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 
-import type { ScreenName } from '@/navigation/routes';
+import type { ScreenName } from '@/navigation/pages';
 import { PROVIDERS } from '@/shared/constants/providers';
 
 import { LOGGER } from '../logging';
