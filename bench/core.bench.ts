@@ -1,7 +1,7 @@
 import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
 import { Systems } from '@/shared/constants/units';
-import type { ListingApiRecord } from '@/utils/boatListing/types';
-import { normalizeResultsAsync } from '@/utils/normalizers';
+import { normalizeResultsAsync } from '@/utils/boats/cards';
+import type { ListingApiRecord } from '@/utils/boats/types';
 import {
   buildSearchQuery,
   buildSearchRequestOptions,

@@ -9,8 +9,8 @@ import {
   setUseLocation,
 } from '@/shared/slices/search';
 import { http, store } from '@/store';
-import type { ListingSummary } from '@/utils/boatListing/types';
-import { formatBoatMonthlyPrice } from '@/utils/formatters';
+import { formatBoatMonthlyPrice } from '@/utils/boats/prices';
+import type { ListingSummary } from '@/utils/boats/types';
 import { buildMakeModelSegment, cleanStringForSearch } from '@/utils/search/makeModel';
 import {
   buildSearchQuery,

@@ -3,7 +3,7 @@ import { crashReports } from '@/platform/crashReports';
 import { remoteConfig } from '@/platform/remoteConfig';
 import { signIn } from '@/platform/signIn';
 import { testDoor } from '@/platform/testDoor';
-import { API_ROUTES } from '@/shared/constants';
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
 
 import { sandbox, signInAs } from '../../jest/sandbox';
 import { http } from '.';

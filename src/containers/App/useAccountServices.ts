@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-import { providerNameNormalizer } from '@/shared/utils/providerName';
+import { providerNameNormalizer } from '@/shared/constants/providers';
 import { useAppSelector, useHasAccount } from '@/store/hooks';
 import { setUserProperty, USER_PROPERTIES } from '@/utils/analytics';
 import { initializeIterable, type LinkCallback } from '@/utils/marketing';

@@ -3,7 +3,7 @@ import { useEffect } from 'react';
 import { getCurrentRoute, navigationRef, SCREENS } from '@/navigation';
 import { appState } from '@/platform/appState';
 import { loggers } from '@/utils/logging';
-import { PerformanceMetricsTracker } from '@/utils/performance/PerformanceMetricsTracker';
+import { PerformanceMetricsTracker } from '@/utils/PerformanceMetricsTracker';
 
 const tracker = PerformanceMetricsTracker.getInstance();
 

@@ -5,7 +5,7 @@ import { Like } from '@/shared/components/boats/Like';
 import { icons } from '@/shared/components/icons';
 import { WrappedShimmerPlaceholder } from '@/shared/components/layout/WrappedShimmerPlaceholder';
 import { legacyColors } from '@/theme';
-import type { NormalizedBoatDetails } from '@/utils/normalizers';
+import type { NormalizedBoatDetails } from '@/utils/boats/details';
 
 import { Header } from './BoatDetailsHeader';
 import { darkShimmerColors } from './constants';

@@ -6,7 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useBoat } from '@/queries/boats';
 import { FooterButtonBar } from '@/shared/components/buttons/FooterButtonBar';
 import { ErrorButton } from '@/shared/components/messages/ErrorButton';
-import { HTTP_STATUS } from '@/shared/constants';
+import { HTTP_STATUS } from '@/shared/constants/http';
 import { useDebouncedCallback } from '@/shared/lib/useDebouncedCallback';
 import { legacyColors } from '@/theme';
 import {
@@ -16,7 +16,7 @@ import {
   FIREBASE_EVENTS,
   sendEvent,
 } from '@/utils/analytics';
-import { handleOnPressShare } from '@/utils/boatListing/share';
+import { handleOnPressShare } from '@/utils/boats/share';
 import { HttpClientError } from '@/utils/http';
 
 import { BoatDetailsError } from './BoatDetailsError';

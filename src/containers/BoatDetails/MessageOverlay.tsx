@@ -5,8 +5,8 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 import { useBackKey } from '@/platform/backKey';
 import { icons } from '@/shared/components/icons';
 import { legacyColors, ThemedText } from '@/theme';
-import { formatBoatProductName } from '@/utils/formatters';
-import type { NormalizedBoatDetails } from '@/utils/normalizers';
+import type { NormalizedBoatDetails } from '@/utils/boats/details';
+import { formatBoatProductName } from '@/utils/boats/texts';
 
 import { Header } from './BoatDetailsHeader';
 

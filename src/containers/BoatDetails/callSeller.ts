@@ -1,5 +1,4 @@
 import { links } from '@/platform/links';
-import { getPhoneDigitsForCall } from '@/shared/utils';
 import {
   ACTION_TYPE,
   DETAILED_PAGE,
@@ -7,9 +6,10 @@ import {
   PAGE_LOCATION,
   sendEvent,
 } from '@/utils/analytics';
-import type { BoatDetailsApiRecord } from '@/utils/boatListing';
-import { branchEvents } from '@/utils/linkAttribution/branchEvents';
+import type { BoatDetailsApiRecord } from '@/utils/boats/types';
+import { getPhoneDigitsForCall } from '@/utils/contactDetails';
 import { loggers } from '@/utils/logging';
+import { branchEvents } from '@/utils/marketing/branchEvents';
 
 import { ERROR_MESSAGE } from './constants';
 

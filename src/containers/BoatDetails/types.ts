@@ -1,6 +1,6 @@
-import type { DetailSection, MonthlyPaymentConditions } from '@/utils/boatListing/types';
+import type { NormalizedBoatDetails } from '@/utils/boats/details';
+import type { DetailSection, MonthlyPaymentConditions } from '@/utils/boats/types';
 import type { ImageSourceObject } from '@/utils/images';
-import type { NormalizedBoatDetails } from '@/utils/normalizers';
 
 export interface BoatLocationText {
   /** City, state and zip. */

@@ -1,5 +1,5 @@
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
-import { MY_BOATS_TABS } from '@/shared/constants';
+import { MY_BOATS_TABS } from '@/shared/constants/texts';
 
 import { useBoatLeadIds } from './context';
 

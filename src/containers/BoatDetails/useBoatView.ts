@@ -1,12 +1,12 @@
 import { useEffect, useRef } from 'react';
 
 import { adEvents } from '@/platform/adEvents';
-import { DEFAULT_CURRENCY } from '@/shared/constants';
+import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import { saveRecentBoat, updateTracking } from '@/shared/slices/app';
-import { buildBoatProductFirebase } from '@/shared/utils/analyticsDetails';
 import { useAppDispatch } from '@/store/hooks';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
-import type { BoatDetailsApiRecord } from '@/utils/boatListing';
+import { buildBoatProductFirebase } from '@/utils/analyticsDetails';
+import type { BoatDetailsApiRecord } from '@/utils/boats/types';
 
 interface Options {
   boat?: BoatDetailsApiRecord;

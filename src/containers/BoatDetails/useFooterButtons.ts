@@ -1,7 +1,8 @@
 import type { TapButtonProps } from '@/shared/components/buttons/TapButton';
 import { BUTTONS_VARIANTS } from '@/shared/components/buttons/tapButtonVariants';
 import { useIsGuest } from '@/store/hooks';
-import { isDealer, type BoatDetailsApiRecord } from '@/utils/boatListing';
+import { isDealer } from '@/utils/boats/sellerType';
+import type { BoatDetailsApiRecord } from '@/utils/boats/types';
 
 import { callSeller } from './callSeller';
 import { loadingPlaceholderButtons } from './constants';

@@ -1,7 +1,7 @@
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { useBoatsYouLiked, useSimilarBoats } from '@/queries/boats';
 import { useBoatsNearYou } from '@/queries/home';
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants';
+import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
 
 const startNewSearch = () =>
   navigate(SCREENS.MAIN_TABS, {

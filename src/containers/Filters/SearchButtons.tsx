@@ -1,7 +1,7 @@
 import type { SearchFacets } from '@/queries/facetTypes';
 import { FooterButtonBar } from '@/shared/components/buttons/FooterButtonBar';
 import { BUTTONS_VARIANTS } from '@/shared/components/buttons/tapButtonVariants';
-import { formatResultsCount, NumberFormatStyle } from '@/utils/formatters';
+import { formatResultsCount, NumberFormatStyle } from '@/utils/boats/texts';
 
 import { useAfterTyping } from './sliders/typing';
 import { useFilterContext } from './state/FilterContext';

@@ -3,7 +3,6 @@ import { useEffect, useMemo } from 'react';
 import type { EventParams } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
 import { ALL_SELLER_TYPE, OPTIONS } from '@/shared/slices/search';
-import { isRangeUndefined, nonZeroOrUndefined } from '@/shared/utils/ranges';
 import { useAppDispatch } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import {
@@ -25,6 +24,7 @@ import {
   SourcePages,
   type SearchMethods,
 } from '@/utils/analytics';
+import { isRangeUndefined, nonZeroOrUndefined } from '@/utils/analyticsDetails';
 import { SEARCH_TYPE } from '@/utils/marketing/names';
 import { trackSearchApply } from '@/utils/marketing/track';
 import { cleanClasses, cleanMakes, convertArrayToStringWithLimit } from '@/utils/search/typeClass';

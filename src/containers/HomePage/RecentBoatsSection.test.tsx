@@ -2,7 +2,8 @@
 import { act, render, screen } from '@testing-library/react-native';
 
 import { keyValueStore } from '@/platform/keyValueStore';
-import { API_ROUTES, STORAGE_KEY_PREFIX } from '@/shared/constants';
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
 
 import { AppState } from '../../../jest/AppState';
 import { sandbox } from '../../../jest/sandbox';

@@ -9,7 +9,7 @@ import {
 } from '@/shared/slices/boats';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LISTING_LOCATIONS } from '@/utils/analytics';
-import { formatRecentBoats } from '@/utils/formatters';
+import { formatRecentBoats } from '@/utils/boats/prices';
 
 import { BoatsSection } from './BoatsSection';
 

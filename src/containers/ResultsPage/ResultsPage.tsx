@@ -5,11 +5,12 @@ import { ResultsFilters } from '@/containers/Filters/ResultsFilters';
 import { BottomTabRenderer } from '@/containers/Filters/sheets/BottomTabRenderer';
 import { navigate, SCREENS } from '@/navigation';
 import { selectOption } from '@/shared/slices/search';
-import { buildBoatProductFirebase } from '@/shared/utils/analyticsDetails';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';
-import { getTag, type ListingSummary } from '@/utils/boatListing';
+import { buildBoatProductFirebase } from '@/utils/analyticsDetails';
+import { getTag } from '@/utils/boats/tags';
+import type { ListingSummary } from '@/utils/boats/types';
 
 import { HidingHeader } from './header/HidingHeader';
 import { useResultsPageScroll } from './header/ResultsPageScrollProvider';

@@ -1,10 +1,11 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
-import { DEFAULT_CURRENCY, SIMILAR_BOATS_MAX } from '@/shared/constants';
+import { SIMILAR_BOATS_MAX } from '@/shared/constants/searchParams';
+import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import { useAppSelector } from '@/store/hooks';
+import { normalizeBoatDetails } from '@/utils/boats/details';
 import { getImageSourceObjects, IMAGE_SIZES } from '@/utils/images';
-import { normalizeBoatDetails } from '@/utils/normalizers';
 
 import { boatQueryOptions } from './queryOptions';
 import { findStandInBoat } from './standInBoat';

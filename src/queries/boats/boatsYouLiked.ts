@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
-import { MAX_BOATS } from '@/shared/constants/listingCard';
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
+import { MAX_BOATS } from '@/utils/boats/cards';
 
 import { useLikedBoats } from './likedBoats';
 

@@ -1,7 +1,8 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { API_ROUTES, PROVIDERS } from '@/shared/constants';
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { PROVIDERS } from '@/shared/constants/providers';
 import { authSuccess, logoutUserSuccess } from '@/shared/slices/auth';
 import { store } from '@/store';
 

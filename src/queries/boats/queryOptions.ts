@@ -4,13 +4,9 @@ import type { UseQueryOptions } from '@tanstack/react-query';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { HTTP_STATUS } from '@/shared/constants/http';
 import { http } from '@/store';
-import type {
-  BoatDetailsApiRecord,
-  ListingApiRecord,
-  ListingSummary,
-} from '@/utils/boatListing/types';
+import { normalizeResultsAsync } from '@/utils/boats/cards';
+import type { BoatDetailsApiRecord, ListingApiRecord, ListingSummary } from '@/utils/boats/types';
 import { addressPiece, handleQuaymartAPIError, HttpClientError } from '@/utils/http';
-import { normalizeResultsAsync } from '@/utils/normalizers';
 
 import { passOnHttpErrors } from '../passOn';
 import { boatKeys } from './keys';

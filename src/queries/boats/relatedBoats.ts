@@ -2,7 +2,7 @@ import { crashReports } from '@/platform/crashReports';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import { http } from '@/store';
-import type { ListingSummary } from '@/utils/boatListing/types';
+import type { ListingSummary } from '@/utils/boats/types';
 import { addressPiece, backendMessage } from '@/utils/http';
 
 type SimilarBoats = { boats: ListingSummary[]; query?: { class?: string } };

@@ -1,10 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 
-import type {
-  BoatDetailsApiRecord,
-  ListingAddress,
-  ListingSummary,
-} from '@/utils/boatListing/types';
+import type { BoatDetailsApiRecord, ListingAddress, ListingSummary } from '@/utils/boats/types';
 
 import { boatKeys } from './keys';
 import type { LikedBoatsResult } from './queryOptions';

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
-import { MAX_BOATS } from '@/shared/constants/listingCard';
 import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
 import { setSearchQueryAndClearBodyParams } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { MAX_BOATS } from '@/utils/boats/cards';
 
 import { useHomeData } from './homeData';
 

@@ -1,8 +1,9 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
 import { keyValueStore } from '@/platform/keyValueStore';
-import { API_ROUTES, STORAGE_KEY_PREFIX } from '@/shared/constants';
-import { setPopup } from '@/shared/slices/boats';
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
 import { saveRecentBoat } from '@/shared/slices/app';
+import { setPopup } from '@/shared/slices/boats';
 import { store } from '@/store';
 
 import { sandbox } from '../../../jest/sandbox';

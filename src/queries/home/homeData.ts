@@ -10,7 +10,7 @@ import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import type { Coordinates } from '@/shared/slices/app/types';
 import { http } from '@/store';
 import { useAppSelector } from '@/store/hooks';
-import type { ListingSummary } from '@/utils/boatListing/types';
+import type { ListingSummary } from '@/utils/boats/types';
 import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
 import { passOnHttpErrors } from '../passOn';

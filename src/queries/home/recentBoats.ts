@@ -11,7 +11,7 @@ import {
   validateRecentBoatsSuccess,
 } from '@/shared/slices/boats';
 import type { AppThunk } from '@/store/types';
-import type { RecentBoat } from '@/utils/boatListing/types';
+import type { RecentBoat } from '@/utils/boats/types';
 import { addressPiece, HttpClientError } from '@/utils/http';
 
 const STORAGE_KEY = `${STORAGE_KEY_PREFIX}recents`;

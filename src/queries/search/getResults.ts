@@ -1,11 +1,11 @@
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { PAGE_SIZE, USE_SERVER_ADS_VALUE } from '@/shared/constants/searchParams';
-import { buildBoatProductFirebase } from '@/shared/utils/analyticsDetails';
 import { http } from '@/store';
 import { trackSpotlightAdReceipt, type SpotlightAd } from '@/utils/ads';
 import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';
-import type { ListingSummary } from '@/utils/boatListing/types';
-import { formatBoatMonthlyPrice } from '@/utils/formatters';
+import { buildBoatProductFirebase } from '@/utils/analyticsDetails';
+import { formatBoatMonthlyPrice } from '@/utils/boats/prices';
+import type { ListingSummary } from '@/utils/boats/types';
 import { backendMessage } from '@/utils/http';
 import { IMAGE_SIZES, normalizeBoatImageUrl } from '@/utils/images';
 import {

@@ -1,5 +1,5 @@
 import type { SpotlightAd } from '@/utils/ads';
-import type { ListingSummary } from '@/utils/boatListing/types';
+import type { ListingSummary } from '@/utils/boats/types';
 
 import { useSearch, type SearchPages, type UseSearchArgs } from './search';
 

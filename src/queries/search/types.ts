@@ -1,5 +1,5 @@
 import type { SpotlightAd } from '@/utils/ads';
-import type { ListingSummary } from '@/utils/boatListing/types';
+import type { ListingSummary } from '@/utils/boats/types';
 import type { SearchApiQuery } from '@/utils/search/searchRequest';
 
 /** One page of results; the promoted listings belong to the first. */

@@ -23,6 +23,15 @@ const ACCOUNT_PROVIDERS: readonly string[] = [
 export const shouldReachEndpoint = (provider?: string | null): boolean =>
   ACCOUNT_PROVIDERS.includes(provider ?? '');
 
+const NAMES: Readonly<Record<string, string>> = {
+  [PROVIDERS.APPLE]: 'Apple',
+  [PROVIDERS.GOOGLE]: 'Google',
+  [PROVIDERS.COGNITO]: 'Email',
+};
+
+/** How analytics name a sign-in provider. */
+export const providerNameNormalizer = (provider: string): string => NAMES[provider] ?? 'Guest';
+
 /** Where federated sign-in returns to the app. */
 export const OAUTH_PATHS = {
   LOGIN: 'quaymart://oauth_login',

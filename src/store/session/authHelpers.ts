@@ -8,8 +8,8 @@ import {
   logEvent,
 } from '@/utils/analytics';
 import type { HttpClient } from '@/utils/http';
-import { branchEvents } from '@/utils/linkAttribution/branchEvents';
 import { trackLogin } from '@/utils/marketing';
+import { branchEvents } from '@/utils/marketing/branchEvents';
 import type { AuthUserRecord, SessionUser } from '@/utils/session';
 
 /** The provider as the hosted pages name it; an account with a password has no identity there. */

@@ -3,7 +3,7 @@ import { remoteConfig } from '@/platform/remoteConfig';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 
 import { LOGGER } from '../logging';
-import { defaultParameterKeys, FeatureFlagNames } from '../remoteConfig/keys';
+import { defaultParameterKeys, FeatureFlagNames } from '../remoteConfig/featureFlags';
 
 import type { PreparedRequest } from './HttpClient';
 

@@ -11,12 +11,11 @@ import { OAUTH_PATHS } from '@/shared/constants/providers';
 
 import { loggers } from '../logging';
 
-import { connection } from './connection';
+import { connection, getAppTrackingUserId } from './connection';
 import { IterableEventName } from './names';
 import type { MarketingEvent } from './names';
 import { forgetWaitingPush, openSavedSearch } from './savedSearchPush';
 import { getLocalDateString, loadSessionRecord, saveSessionRecord } from './sessionRecord';
-import { getAppTrackingUserId } from './user';
 
 type AppStateName = ReturnType<typeof device.current> | 'unknown';
 type EventFields = Record<string, unknown>;

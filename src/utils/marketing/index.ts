@@ -3,4 +3,4 @@ export type { IterableEventPayload, LinkCallback } from './IterableEventsTracker
 export { IterableEventName, SEARCH_TYPE } from './names';
 export { followWaitingPush } from './savedSearchPush';
 export * from './track';
-export { getAppTrackingUserId } from './user';
+export { getAppTrackingUserId } from './connection';

@@ -1,10 +1,10 @@
 import { marketing } from '@/platform/marketing';
 
+import { getAppTrackingUserId } from './connection';
 import { IterableEventsTracker } from './IterableEventsTracker';
 import type { LinkCallback } from './IterableEventsTracker';
 import { IterableEventName } from './names';
 import type { SearchType } from './names';
-import { getAppTrackingUserId } from './user';
 
 type Range = readonly (string | number | null | undefined)[];
 

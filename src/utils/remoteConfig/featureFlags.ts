@@ -1,7 +1,39 @@
-import { FeatureFlagNames } from './keys';
+import { deviceInfo } from '@/platform/deviceInfo';
+
 import { useRemoteConfigContext } from './RemoteConfigProvider';
 
-export { FeatureFlagNames };
+export const FeatureFlagNames = {
+  ENABLE_LARGER_HEART_ICON: 'enableLargerHeartIcon',
+  ENABLE_IMAGE_RECOGNITION_SEARCH: 'enableImageRecognitionSearch',
+  ENABLE_BRAND_AMP: 'enableBrandAmp',
+  ENABLE_NEW_CONTACT_FORM: 'enableNewContactForm',
+  POST_LEAD_FORM_COOP_INTERVAL: 'postLeadFormCoopInterval',
+  ENABLE_POST_LEAD: 'enablePostLead',
+  ENABLE_ADBUTLER: 'enableAdbutler',
+  ENABLE_NLP_SEARCH: 'enableNlpSearch',
+  ENABLE_NEW_BDP_TAB: 'enableNewBDPTab',
+  ENABLE_FSBO_IN_APP: 'enableFSBOInApp',
+  ENABLE_NEW_SEARCH_FILTERS: 'enableNewSearchFilters',
+  ENABLE_ML_SORT: 'enableMLSort',
+} as const;
+
+export const defaultParameterKeys = {
+  APP_VERSION: 'appVersion',
+  NOTIFICATION_PROMPT_COOLDOWN_DAYS: 'notification_prompt_cooldown_days',
+  X_RECOS_RANKER_VARIANT: 'xRecosRankerVariant',
+} as const;
+
+/** In force until a fetched value exists. */
+export const defaultAppParameters: Record<string, string> = {
+  [defaultParameterKeys.APP_VERSION]: deviceInfo.appVersion,
+  [defaultParameterKeys.NOTIFICATION_PROMPT_COOLDOWN_DAYS]: '0',
+  [FeatureFlagNames.ENABLE_POST_LEAD]: 'false',
+  [FeatureFlagNames.POST_LEAD_FORM_COOP_INTERVAL]: '60',
+  [defaultParameterKeys.X_RECOS_RANKER_VARIANT]: '',
+};
+
+/** The locale given to new accounts. */
+export const locale = 'en-US';
 
 export const useFeatureFlagValue = (key: string): boolean =>
   useRemoteConfigContext().isParameterEnabled(key);

@@ -1,4 +1,4 @@
-import { formatPriceDifference } from '../boatListing/tags';
+import { formatPriceDifference } from '../boats/prices';
 
 const MILLION = 1_000_000;
 const THOUSAND = 1000;

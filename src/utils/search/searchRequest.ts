@@ -1,7 +1,7 @@
 import { SEARCH_QUERY_FIELDS, type SearchQueryParams } from '@/shared/constants/searchParams';
 import { DEFAULT_CURRENCY, type UnitSystem } from '@/shared/constants/units';
 
-import { cleanWebQueryParams } from '../boatListing/resultsPage';
+import { cleanWebQueryParams } from '../resultsPage';
 import { isRecord, type SearchBodyParams, type UnknownRecord } from './bodyParams';
 import { FILTER_OPTION } from './filterOptions';
 import { normalizeHullSlugs } from './hullOptions';

@@ -2,7 +2,8 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { TapButton } from '@/shared/components/buttons/TapButton';
 import { legacyColors, radius } from '@/theme';
-import { CALCULATOR_ADJUSTMENT_TEXT, priceFormatter } from '@/utils/financing';
+import { priceFormatter } from '@/utils/boats/prices';
+import { CALCULATOR_ADJUSTMENT_TEXT } from '@/utils/financing';
 
 import { palette } from './palette';
 

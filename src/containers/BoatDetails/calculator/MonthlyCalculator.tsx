@@ -4,14 +4,9 @@ import { StyleSheet, Text, View } from 'react-native';
 import { inputStyles } from '@/shared/components/inputs/inputStyles';
 import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import { legacyColors } from '@/theme';
-import type { MonthlyPaymentConditions } from '@/utils/boatListing';
-import {
-  calculatePayment,
-  dollarsToFloat,
-  priceFormatter,
-  PURCHASE_PRICE_RANGE,
-} from '@/utils/financing';
-import { formatPrice } from '@/utils/formatters';
+import { formatPrice, priceFormatter } from '@/utils/boats/prices';
+import type { MonthlyPaymentConditions } from '@/utils/boats/types';
+import { calculatePayment, dollarsToFloat, PURCHASE_PRICE_RANGE } from '@/utils/financing';
 
 import { ApplyNowButton } from './ApplyNowButton';
 import { LoanTermFields } from './LoanTermFields';

@@ -16,8 +16,8 @@ import {
   sanitizeStringToNumber,
   SUGGESTED_TERM_ABOVE_THRESHOLD,
   SUGGESTED_TERM_BELOW_THRESHOLD,
+  openFinancingWebview,
 } from '@/utils/financing';
-import { openFinancingWebview } from '@/utils/financing/openFinancingWebview';
 
 import type { PaymentCalculatorProps } from '../types';
 import { MonthlyCalculator } from './MonthlyCalculator';

@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { View } from 'react-native';
 
-import type { MonthlyPaymentConditions } from '@/utils/boatListing';
+import type { MonthlyPaymentConditions } from '@/utils/boats/types';
 import { calculateTotalLoanAmount, dollarsToFloat } from '@/utils/financing';
 
 import { ApplyNowButton } from './ApplyNowButton';

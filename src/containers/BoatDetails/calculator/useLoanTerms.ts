@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { MonthlyPaymentConditions } from '@/utils/boatListing';
+import type { MonthlyPaymentConditions } from '@/utils/boats/types';
 
 const RATE_IN_PROGRESS = /^(?:\d+(?:[.,]\d{0,2})?)?$/;
 

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
-import type { BoatDetailsApiRecord, ListingSummary } from '@/utils/boatListing';
-import type { NormalizedBoatDetails } from '@/utils/normalizers';
+import type { NormalizedBoatDetails } from '@/utils/boats/details';
+import type { BoatDetailsApiRecord, ListingSummary } from '@/utils/boats/types';
 import { useBrokerDealerFlag } from '@/utils/remoteConfig';
 
 import { PaymentCalculator } from '../calculator/PaymentCalculator';

@@ -2,12 +2,13 @@ import { StyleSheet, Text, View } from 'react-native';
 
 import { BoatMonthlyPayment } from '@/shared/components/boats/BoatMonthlyPayment';
 import { PriceDrop } from '@/shared/components/boats/PriceDrop';
-import { DEFAULT_CURRENCY } from '@/shared/constants';
+import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import { legacyColors } from '@/theme';
-import { getPriceDrop } from '@/utils/boatListing';
+import type { NormalizedBoatDetails } from '@/utils/boats/details';
+import { formatPrice } from '@/utils/boats/prices';
+import { getPriceDrop } from '@/utils/boats/tags';
+import { formatBoatProductName } from '@/utils/boats/texts';
 import { hideRule } from '@/utils/financing';
-import { formatBoatProductName, formatPrice } from '@/utils/formatters';
-import type { NormalizedBoatDetails } from '@/utils/normalizers';
 
 /** What the collapsed sheet shows: the boat, its price and where it lies. */
 export const BoatDetailHeader = ({ normalizedBoat }: { normalizedBoat: NormalizedBoatDetails }) => {

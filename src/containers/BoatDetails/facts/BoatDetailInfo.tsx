@@ -1,9 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { legacyColors, ThemedText } from '@/theme';
-import { getBoatSellerType } from '@/utils/boatListing';
-import type { formatBoatRatings } from '@/utils/formatters';
-import type { NormalizedBoatDetails } from '@/utils/normalizers';
+import type { formatBoatRatings, NormalizedBoatDetails } from '@/utils/boats/details';
+import { getBoatSellerType } from '@/utils/boats/sellerType';
 
 import { LabelEnum, RenderDetailItem } from './RenderDetailItem';
 

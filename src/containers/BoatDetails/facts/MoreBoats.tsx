@@ -13,8 +13,8 @@ import {
   SITE_SECTION,
   SITE_SUBSECTION,
 } from '@/utils/analytics';
-import type { ListingSummary } from '@/utils/boatListing';
-import type { NormalizedBoatDetails } from '@/utils/normalizers';
+import type { NormalizedBoatDetails } from '@/utils/boats/details';
+import type { ListingSummary } from '@/utils/boats/types';
 import { buildQueryFromBoat } from '@/utils/search/savedSearchParams';
 
 import { ADDITIONAL_BOATS_TITLES, SHEET_INSET } from '../constants';

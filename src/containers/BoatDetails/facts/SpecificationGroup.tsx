@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 
 import { snakeCase } from '@/shared/lib/snakeCase';
-import type { DetailSection } from '@/utils/boatListing';
+import type { DetailSection } from '@/utils/boats/types';
 
 import { SpecHeader, SpecText } from './specTexts';
 

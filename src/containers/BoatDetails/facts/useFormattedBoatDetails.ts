@@ -1,13 +1,13 @@
 import { useMemo } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
-import type { BoatDetailsApiRecord } from '@/utils/boatListing';
 import {
   formatBoatDetails,
   formatBoatEngines,
   formatBoatLocation,
   formatBoatRatings,
-} from '@/utils/formatters';
+} from '@/utils/boats/details';
+import type { BoatDetailsApiRecord } from '@/utils/boats/types';
 
 const SELLER_SECTION = 'Seller Info';
 

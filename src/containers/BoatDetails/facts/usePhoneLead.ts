@@ -7,7 +7,7 @@ import {
   PAGE_LOCATION,
   sendEvent,
 } from '@/utils/analytics';
-import type { BoatDetailsApiRecord } from '@/utils/boatListing';
+import type { BoatDetailsApiRecord } from '@/utils/boats/types';
 
 /** Tells analytics that the seller is called from the body. */
 export const usePhoneLead = ({ id, ownerId }: BoatDetailsApiRecord) =>

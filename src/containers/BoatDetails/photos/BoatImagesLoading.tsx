@@ -2,7 +2,7 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { WrappedShimmerPlaceholder } from '@/shared/components/layout/WrappedShimmerPlaceholder';
-import { HEADER_HEIGHT } from '@/shared/constants';
+import { HEADER_HEIGHT } from '@/shared/constants/layout';
 
 import { IMAGES_LOADING_TEST_ID } from '../testIds';
 

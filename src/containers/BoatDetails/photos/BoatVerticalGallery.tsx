@@ -4,7 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/shared/components/buttons/Button';
 import { PlaceholderImage } from '@/shared/components/pictures/PlaceholderImage';
 import { VerticalImageGallery } from '@/shared/components/pictures/VerticalImageGallery';
-import { HEADER_HEIGHT } from '@/shared/constants';
+import { HEADER_HEIGHT } from '@/shared/constants/layout';
 import { legacyColors } from '@/theme';
 import type { ImageSourceObject } from '@/utils/images';
 

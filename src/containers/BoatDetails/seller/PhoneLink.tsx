@@ -2,8 +2,8 @@ import { StyleSheet, Text, TouchableOpacity } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
 import { openLink } from '@/shared/lib/openLink';
-import { getPhoneDigitsForCall } from '@/shared/utils';
 import { semanticColors, typography } from '@/theme';
+import { getPhoneDigitsForCall } from '@/utils/contactDetails';
 
 const REACH = 16;
 const COLOR = semanticColors.link.text.default;

@@ -1,5 +1,5 @@
-import { getPhoneDigitsForCall } from '@/shared/utils';
-import type { BoatOwner, BoatSalesRep } from '@/utils/boatListing';
+import type { BoatOwner, BoatSalesRep } from '@/utils/boats/types';
+import { getPhoneDigitsForCall } from '@/utils/contactDetails';
 
 export const toStringOrDefault = (value: unknown, fallback = '') => String(value ?? '') || fallback;
 

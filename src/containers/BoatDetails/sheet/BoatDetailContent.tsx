@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useBoat, useRelatedBoats } from '@/queries/boats';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
-import { isDealer } from '@/utils/boatListing';
-import { filterDuplicateBoats } from '@/utils/formatters';
+import { filterDuplicateBoats } from '@/utils/boats/details';
+import { isDealer } from '@/utils/boats/sellerType';
 
 import { BottomSheetState, FOOTER_HEIGHT, SNAP_POINTS_FULL_HEIGHT } from '../constants';
 import { usePullableContent } from '../context';

@@ -4,7 +4,7 @@ import { Keyboard, useWindowDimensions } from 'react-native';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { BottomTabSheet } from '@/shared/components/sheets/BottomTabSheet';
 import type { BottomTabSheetRef } from '@/shared/components/sheets/bottomTabSheetTypes';
-import { getBottomTabTitle } from '@/utils/boatListing/resultsPage';
+import { getBottomTabTitle } from '@/utils/resultsPage';
 
 import type { BottomTabRendererProps } from './bottomTabTypes';
 import { getSaveSearchMaxDynamicContentSize } from './saveSearchHeight';

@@ -1,8 +1,8 @@
 import { useSavedSearches } from '@/queries/savedSearches';
 import { SEARCH_RANGE_VALUES } from '@/shared/constants/searchParams';
-import { isRangeUndefined, rangeValueOrUndefined } from '@/shared/utils/ranges';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
-import { branchEvents } from '@/utils/linkAttribution/branchEvents';
+import { isRangeUndefined, rangeValueOrUndefined } from '@/utils/analyticsDetails';
+import { branchEvents } from '@/utils/marketing/branchEvents';
 import { trackSearchSave } from '@/utils/marketing/track';
 
 import { getMarketingNames } from '../getMarketingNames';

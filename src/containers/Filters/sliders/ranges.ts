@@ -1,5 +1,5 @@
 import { DEFAULT_CURRENCY } from '@/shared/constants/units';
-import { formatPrice } from '@/utils/formatters';
+import { formatPrice } from '@/utils/boats/prices';
 
 import type { FilterAnchorId } from '../filterAnchors';
 import { BEAM_MAX_VALUE, PASSENGER_CAPACITY_MAX_VALUE } from '../state/resolveFilterState';

@@ -1,9 +1,9 @@
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { showToast, ToastTypes } from '@/shared/lib/toast';
 import { handleImageSearch } from '@/shared/slices/search';
-import { generateSearchDetailsForGA4 } from '@/shared/utils/analyticsDetails';
 import { store } from '@/store';
 import { ACTION_LABEL, ACTION_TYPE, logSiteSearch, SEARCH_METHODS } from '@/utils/analytics';
+import { generateSearchDetailsForGA4 } from '@/utils/analyticsDetails';
 import { LOGGER } from '@/utils/logging';
 import { pathnameCleanup } from '@/utils/search/pathnameCleanup';
 import { webSearchPath } from '@/utils/search/webSearchPath';

@@ -6,7 +6,7 @@ import { PROVIDERS } from '@/shared/constants/providers';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAuth } from '@/store/session';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
-import { branchEvents } from '@/utils/linkAttribution/branchEvents';
+import { branchEvents } from '@/utils/marketing/branchEvents';
 
 import { EmailInput } from '../inputs/EmailInput';
 import type { TextField } from '../inputs/LoginTextInput';

@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react';
 
-import { validateEmail } from '@/shared/utils/contactDetails';
+import { validateEmail } from '@/utils/contactDetails';
 
 const MESSAGES = {
   EMAIL_REQUIRED: 'Email is required',

@@ -8,7 +8,6 @@ import {
 } from '@/containers/SearchModal/searchOptions';
 import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
 import { setSearchQueryAndClearBodyParams, setSearchTerm } from '@/shared/slices/search';
-import { generateSearchDetailsForGA4 } from '@/shared/utils/analyticsDetails';
 import { useAppDispatch } from '@/store/hooks';
 import {
   ACTION_TYPE,
@@ -18,6 +17,7 @@ import {
   SourceComponents,
   SourcePages,
 } from '@/utils/analytics';
+import { generateSearchDetailsForGA4 } from '@/utils/analyticsDetails';
 
 /** Replaces the whole search by what was picked in the search modal. */
 export const useApplyPick = () => {

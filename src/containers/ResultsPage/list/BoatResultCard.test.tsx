@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 
-import type { ListingSummary } from '@/utils/boatListing';
+import type { ListingSummary } from '@/utils/boats/types';
 
 import { AppState } from '../../../../jest/AppState';
 import { BoatResultCard } from './BoatResultCard';

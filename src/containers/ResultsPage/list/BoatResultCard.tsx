@@ -6,9 +6,9 @@ import { CardTag } from '@/shared/components/boats/CardTag';
 import { Like } from '@/shared/components/boats/Like';
 import { LoadingImage } from '@/shared/components/pictures/LoadingImage';
 import { legacyColors } from '@/theme';
-import type { ListingSummary } from '@/utils/boatListing';
+import { formatBoatProductName } from '@/utils/boats/texts';
+import type { ListingSummary } from '@/utils/boats/types';
 import { hideRule } from '@/utils/financing';
-import { formatBoatProductName } from '@/utils/formatters';
 import { getImageSourceObjects, IMAGE_SIZES } from '@/utils/images';
 
 export interface BoatResultCardProps<Boat extends ListingSummary = ListingSummary> {

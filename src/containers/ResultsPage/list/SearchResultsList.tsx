@@ -17,7 +17,7 @@ import {
   trackSpotlightAdClick,
   type SpotlightAd,
 } from '@/utils/ads';
-import type { ListingSummary } from '@/utils/boatListing';
+import type { ListingSummary } from '@/utils/boats/types';
 
 import { BoatResultCard, hasPayment } from './BoatResultCard';
 import { DynamicFooter } from './DynamicFooter';

@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
-import type { ListingSummary } from '@/utils/boatListing';
-import { getTermByAmount } from '@/utils/formatters';
+import { getTermByAmount } from '@/utils/boats/prices';
+import type { ListingSummary } from '@/utils/boats/types';
 
 const INITIAL_MONTHLY_PAYMENT_STATE = {
   isVisible: false,

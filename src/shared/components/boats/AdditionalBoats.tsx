@@ -11,10 +11,11 @@ import {
 import { FlatList } from 'react-native-gesture-handler';
 
 import { navigate, SCREENS } from '@/navigation';
-import { buildBoatProductFirebase } from '@/shared/utils/analyticsDetails';
 import { legacyColors } from '@/theme';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
-import { getTag, type ListingSummary } from '@/utils/boatListing';
+import { buildBoatProductFirebase } from '@/utils/analyticsDetails';
+import { getTag } from '@/utils/boats/tags';
+import type { ListingSummary } from '@/utils/boats/types';
 
 import { WrappedShimmerPlaceholder } from '../layout/WrappedShimmerPlaceholder';
 import { BoatDetailCard, type CardBoat } from './BoatDetailCard';

@@ -2,8 +2,8 @@ import { useEffect, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useRouteName } from '@/navigation';
-import { buildBoatProductFirebase } from '@/shared/utils/analyticsDetails';
 import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
+import { buildBoatProductFirebase } from '@/utils/analyticsDetails';
 
 import { Card, type CarouselBoat } from './BoatCarouselCard';
 import { CAROUSEL_HORIZONTAL_PADDING } from './carouselSizes';

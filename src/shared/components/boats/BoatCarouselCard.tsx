@@ -3,9 +3,9 @@ import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
 import { navigate, SCREENS } from '@/navigation';
 import { snakeCase } from '@/shared/lib/snakeCase';
-import { buildBoatProductFirebase } from '@/shared/utils/analyticsDetails';
 import { legacyColors } from '@/theme';
 import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
+import { buildBoatProductFirebase } from '@/utils/analyticsDetails';
 import { IMAGE_SIZES, normalizeBoatImageUrl } from '@/utils/images';
 
 import { LoadingImage } from '../pictures/LoadingImage';

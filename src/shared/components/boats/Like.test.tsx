@@ -2,7 +2,8 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { testDoor } from '@/platform/testDoor';
-import { API_ROUTES, PROVIDERS } from '@/shared/constants';
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { PROVIDERS } from '@/shared/constants/providers';
 import { promptGuestSignup } from '@/shared/slices/app/creators';
 import { authSuccess, logoutUserSuccess } from '@/shared/slices/auth';
 import { store } from '@/store';

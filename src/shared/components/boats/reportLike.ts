@@ -1,10 +1,10 @@
 import { adEvents } from '@/platform/adEvents';
 import { crashReports } from '@/platform/crashReports';
-import { DEFAULT_CURRENCY } from '@/shared/constants';
+import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
-import { formatBoatProductName } from '@/utils/formatters';
-import { branchEvents } from '@/utils/linkAttribution/branchEvents';
+import { formatBoatProductName } from '@/utils/boats/texts';
 import { trackLikeBoat } from '@/utils/marketing';
+import { branchEvents } from '@/utils/marketing/branchEvents';
 
 export interface ReportedBoat {
   id?: number | string;

@@ -1,6 +1,6 @@
 import { useState } from 'react';
 
-import type { MonthlyPayment } from '@/utils/boatListing';
+import type { MonthlyPayment } from '@/utils/boats/types';
 
 export interface BoatMonthlyPaymentProps {
   normalizedBoat: MonthlyPayment;

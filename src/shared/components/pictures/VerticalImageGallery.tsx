@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getSafeInitialIndex } from '@/utils/images/getSafeInitialIndex';
+import { getSafeInitialIndex } from '@/utils/images';
 
 import { List } from '../layout/List';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { spacing } from '@/theme';
-import { formatResultsCount, NumberFormatStyle } from '@/utils/formatters';
+import { formatResultsCount, NumberFormatStyle } from '@/utils/boats/texts';
 
 import { TapButton } from '../buttons/TapButton';
 import { BUTTONS_VARIANTS } from '../buttons/tapButtonVariants';

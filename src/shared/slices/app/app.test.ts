@@ -1,7 +1,7 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
 import { keyValueStore } from '@/platform/keyValueStore';
 import { testDoor } from '@/platform/testDoor';
-import { STORAGE_KEY_PREFIX } from '@/shared/constants';
+import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
 import { configureStore } from '@/store/configureStore';
 import { createHttpClient } from '@/utils/http';
 import { CorvexLoanAPI } from '@packages/financing-client';

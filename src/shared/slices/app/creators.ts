@@ -1,5 +1,5 @@
 import type { PermissionFailure } from '@/shared/constants/permissions';
-import type { RecentBoat } from '@/utils/boatListing/types';
+import type { RecentBoat } from '@/utils/boats/types';
 
 import { APP_ACTION_TYPES as TYPES } from './actionTypes';
 import type {

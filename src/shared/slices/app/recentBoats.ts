@@ -1,7 +1,7 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
 import type { AppThunk } from '@/store/types';
-import type { BoatDetailsApiRecord, RecentBoat } from '@/utils/boatListing/types';
+import type { BoatDetailsApiRecord, RecentBoat } from '@/utils/boats/types';
 
 import { saveRecentBoatFailure, saveRecentBoatRequest, saveRecentBoatSuccess } from './creators';
 

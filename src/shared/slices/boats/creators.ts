@@ -1,4 +1,4 @@
-import type { RecentBoat } from '@/utils/boatListing/types';
+import type { RecentBoat } from '@/utils/boats/types';
 
 import { HOME_ACTION_TYPES as TYPES } from './constants';
 import type { PopupMessage } from './types';

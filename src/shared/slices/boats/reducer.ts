@@ -1,4 +1,4 @@
-import type { RecentBoat } from '@/utils/boatListing/types';
+import type { RecentBoat } from '@/utils/boats/types';
 
 import type { saveRecentBoatSuccess } from '../app/creators';
 import type { logoutUserSuccess } from '../auth/creators';

@@ -1,4 +1,4 @@
-import type { RecentBoat } from '@/utils/boatListing/types';
+import type { RecentBoat } from '@/utils/boats/types';
 
 import type { Status } from '../status';
 

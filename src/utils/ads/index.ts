@@ -1,8 +1,0 @@
-export { getSpotlightAdTag, placeSpotlightAds } from './placeSpotlightAds';
-export {
-  executeTrackingAction,
-  trackSpotlightAdClick,
-  trackSpotlightAdReceipt,
-  trackSpotlightAdViewport,
-} from './trackSpotlightAd';
-export type * from './types';

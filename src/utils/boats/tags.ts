@@ -1,0 +1,84 @@
+import { loggers } from '../logging';
+
+import { formatPriceDifference } from './prices';
+import type { ListingAttribute, ListingSummary } from './types';
+
+export const CARD_TAGS = {
+  FEATURED: 'Featured',
+  SALE_PENDING: 'Sale Pending',
+  PRICE_DROP: 'Price Drop',
+  RECENTLY_ADDED: 'Recently Added',
+  IN_STOCK: 'In Stock',
+  AVAILABLE_SOON: 'Available Soon',
+  IN_TRANSIT: 'In Transit',
+} as const;
+
+/** Keys of the listing attributes that tags and badges read. */
+export const ATTRIBUTE_KEYS = {
+  DISCOUNT: 'discount',
+  PUBLISHED_DATE: 'publishedDate',
+  STATUS: 'status',
+  BOAT_SELLER: 'boatSeller',
+  RECENTLY_ADDED: 'recentlyAdded',
+} as const;
+
+/** Status values that mean a pending sale. */
+export const BOAT_STATUS = {
+  PENDING_SALE: 'pending-sale',
+  PENDING_TRADE: 'pending-trade',
+  PENDING: 'PENDING',
+} as const;
+
+const RECENTLY_ADDED_DAYS_THRESHOLD = 14;
+const DAY = 24 * 60 * 60 * 1000;
+
+const wholeDaysSince = (date: unknown) =>
+  Math.floor((Date.now() - new Date(String(date)).getTime()) / DAY);
+
+const getPriceDifference = (amount: number | string) => Number(String(amount).replace(/[$,]/g, ''));
+
+/** The one tag a card shows, if any. */
+export function getTag({
+  sponsored,
+  status,
+  attributes,
+}: Pick<ListingSummary, 'sponsored' | 'status' | 'attributes'>) {
+  const propertiesOf = (key: string) => attributes?.find((one) => one.key === key)?.properties;
+
+  if (sponsored) return CARD_TAGS.FEATURED;
+
+  const isPending = attributes?.some(
+    ({ key, properties }) =>
+      key === ATTRIBUTE_KEYS.STATUS &&
+      (properties?.value === BOAT_STATUS.PENDING || properties?.value === BOAT_STATUS.PENDING_SALE),
+  );
+  if (isPending || status === BOAT_STATUS.PENDING_SALE) return CARD_TAGS.SALE_PENDING;
+
+  if (propertiesOf(ATTRIBUTE_KEYS.RECENTLY_ADDED)?.value === true) return CARD_TAGS.RECENTLY_ADDED;
+
+  const discount = propertiesOf(ATTRIBUTE_KEYS.DISCOUNT)?.amount;
+  const difference = discount ? getPriceDifference(discount) : NaN;
+  if (!Number.isNaN(difference)) {
+    return `${CARD_TAGS.PRICE_DROP}: ${formatPriceDifference(difference)}`;
+  }
+
+  const published = propertiesOf(ATTRIBUTE_KEYS.PUBLISHED_DATE)?.value;
+  if (published && wholeDaysSince(published) <= RECENTLY_ADDED_DAYS_THRESHOLD) {
+    return CARD_TAGS.RECENTLY_ADDED;
+  }
+  return undefined;
+}
+
+/** By how much the price went down, as short text: "1.5k". */
+export const getPriceDrop = ({ attributes }: { attributes?: readonly ListingAttribute[] }) => {
+  try {
+    const discount = attributes?.find(({ key }) => key === ATTRIBUTE_KEYS.DISCOUNT);
+    if (!discount) return '';
+    const { amount } = discount.properties as { amount?: number | string };
+    const difference = amount ? getPriceDifference(amount) : 0;
+    return difference ? formatPriceDifference(difference) : '';
+  } catch (error) {
+    loggers.utils.error('Error getting price drop:', error);
+    return '';
+  }
+};

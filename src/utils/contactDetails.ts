@@ -1,0 +1,18 @@
+const EMAIL_PATTERN =
+  /^(?:"[^"]+"|[^\s<>()[\]\\.,;:@"]+(?:\.[^\s<>()[\]\\.,;:@"]+)*)@(?:\[\d{1,3}(?:\.\d{1,3}){3}\]|(?:[a-z\d-]+\.)+[a-z]{2,})$/i;
+
+export const validateEmail = (text: string | null | undefined): boolean =>
+  EMAIL_PATTERN.test(text ?? '');
+
+/** 5550101234 reads 555-010-1234; a number being typed reads as its groups so far. */
+export const phoneFormatter = (digits: string): string =>
+  (digits.slice(0, 7).match(/.{1,3}/g) ?? []).join('-') + digits.slice(7, 10);
+
+export const phoneParser = <Text extends string | null | undefined>(text: Text): Text | string =>
+  text ? text.replace(/\D/g, '').slice(0, 10) : text;
+
+/** Every digit, for the dialer. */
+export const getPhoneDigitsForCall = (text: string | null | undefined): string =>
+  (text ?? '').replace(/\D/g, '');
+
+export const VALID_PHONE_PATTERN_REGEX = /^[0-9]{10}$/;

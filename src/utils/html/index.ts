@@ -1,2 +1,0 @@
-export { descriptionToDisplayHtml } from './descriptionToDisplayHtml';
-export { readHtml, type HtmlBlock, type HtmlRun } from './readHtml';

@@ -1,2 +1,0 @@
-export * from './boatDetails';
-export * from './listing';
