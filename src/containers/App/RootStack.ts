@@ -27,14 +27,11 @@ export const RootStack = createNativeStackNavigator({
       () => import('@/containers/Onboarding/OnboardingScreen'),
     ),
     [SCREENS.TERMS]: {
-      screen: lazyScreen(
-        'TermsAndConditions',
-        () => import('@/containers/Legal/TermsAndConditions'),
-      ),
+      screen: lazyScreen('TermsAndConditions', () => import('@/containers/Legal/LegalScreen')),
       options: AT_ONCE,
     },
     [SCREENS.PRIVACY]: {
-      screen: lazyScreen('PrivacyPolicy', () => import('@/containers/Legal/PrivacyPolicy')),
+      screen: lazyScreen('PrivacyPolicy', () => import('@/containers/Legal/LegalScreen')),
       options: AT_ONCE,
     },
     [SCREENS.THEME_TEST]: lazyScreen(

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { SCREENS } from '@/navigation';
 import { useBoat } from '@/queries/boats';
 import { FooterButtonBar } from '@/shared/components/buttons/FooterButtonBar';
 import { ErrorButton } from '@/shared/components/messages/ErrorButton';
@@ -18,6 +19,7 @@ import {
 } from '@/utils/analytics';
 import { handleOnPressShare } from '@/utils/boats/share';
 import { HttpClientError } from '@/utils/http';
+import { PerformanceMetricsTracker } from '@/utils/PerformanceMetricsTracker';
 
 import { BoatDetailsError } from './BoatDetailsError';
 import { BoatDetailsNavBar } from './BoatDetailsNavBar';
@@ -27,11 +29,17 @@ import { NoBoatFound } from './NoBoatFound';
 import { BoatVerticalGallery } from './photos/BoatVerticalGallery';
 import { FullScreenImageGallery } from './photos/FullScreenImageGallery';
 import { BoatDetailContent } from './sheet/BoatDetailContent';
-import { stopPerformanceTraceOnRender } from './stopPerformanceTraceOnRender';
 import { SCREEN_TEST_ID } from './testIds';
 import { useBoatView } from './useBoatView';
 import { useFooterButtons } from './useFooterButtons';
 import { useFooterVisibility } from './useFooterVisibility';
+
+/** The page has been drawn: its loading time ends once the way to it has come to rest. */
+const stopPerformanceTraceOnRender = (): void => {
+  requestIdleCallback(() => {
+    void PerformanceMetricsTracker.getInstance().stopTrace(SCREENS.SINGLE_LISTING);
+  });
+};
 
 const FADE_OUT = FadeOut.duration(400);
 

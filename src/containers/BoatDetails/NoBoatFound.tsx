@@ -1,11 +1,34 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { useBoatsYouLiked, useSimilarBoats } from '@/queries/boats';
+import { useBoatsNearYou } from '@/queries/home';
 import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
 import { TapButton } from '@/shared/components/buttons/TapButton';
+import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
 import { legacyColors } from '@/theme';
 
 import { BOAT_ERRORS } from './constants';
-import { useNoBoatFound } from './useNoBoatFound';
+
+const startNewSearch = () =>
+  navigate(SCREENS.MAIN_TABS, {
+    screen: TAB_NAMES.RESULTS,
+    params: { openFilters: true, query: { selectedOptions: DEFAULT_SEARCH_PARAMS } },
+  });
+
+/** What leads on from a boat that is gone. */
+const useNoBoatFound = (boatId: string) => {
+  const { similarBoats, onViewMoreSimilarBoats } = useSimilarBoats(boatId);
+  const { boatsNearYou, onViewMoreNearBoats } = useBoatsNearYou();
+  const { boatsYouLiked, onViewMoreLikedBoats } = useBoatsYouLiked();
+  return {
+    data: { similarBoats, boatsNearYou, boatsYouLiked },
+    onViewMoreSimilarBoats,
+    onViewMoreNearBoats,
+    onViewMoreLikedBoats,
+    handleOnPressStartSearch: startNewSearch,
+  };
+};
 
 const INSET = 16;
 

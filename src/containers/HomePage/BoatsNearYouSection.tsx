@@ -1,11 +1,55 @@
+import { useEffect, useState } from 'react';
+
+import { setting } from '@/platform/settings';
 import { useHomeData } from '@/queries/home';
+import { openLink } from '@/shared/lib/openLink';
 import { BOATS_NEAR_YOU_TITLE } from '@/shared/slices/boats';
 import { useAppSelector } from '@/store/hooks';
 import { LISTING_LOCATIONS } from '@/utils/analytics';
 
 import { BoatsSection } from './BoatsSection';
-import { locationMessage } from './locationMessage';
-import { useIsPositionPending } from './useIsPositionPending';
+
+const NOT_FOUND = "We couldn't find boats near you.";
+const openLocationHelp = () => openLink(setting('LOCATION_HELP_URL'));
+
+/** Why there are no boats near the user, and what can be done about it. */
+const locationMessage = ({
+  isEnabled,
+  isAvailable,
+}: {
+  isEnabled: boolean;
+  isAvailable: boolean;
+}) => {
+  if (!isEnabled) {
+    return {
+      message: NOT_FOUND,
+      tag: "That's Easy to Fix",
+      link: 'Enable Location',
+      action: openLocationHelp,
+    };
+  }
+  return { message: isAvailable ? NOT_FOUND : "Please check your phone's location settings" };
+};
+
+/** By then the device has found its position, or will not find it. */
+const LONGEST_WAIT_MS = 7000;
+
+/** Whether the device's position may still come: until then nobody can say that nothing is near. */
+const useIsPositionPending = (): boolean => {
+  const { initialized, enabled, available, lat } = useAppSelector(
+    ({ app }) => app.permissions.location,
+  );
+  const isPending = !initialized || (enabled && available && lat === '');
+  const [isOver, setIsOver] = useState(false);
+
+  useEffect(() => {
+    if (!isPending) return undefined;
+    const timer = setTimeout(() => setIsOver(true), LONGEST_WAIT_MS);
+    return () => clearTimeout(timer);
+  }, [isPending]);
+
+  return isPending && !isOver;
+};
 
 export const BoatsNearYouSection = () => {
   const { data, isLoading, isPlaceholderData } = useHomeData();

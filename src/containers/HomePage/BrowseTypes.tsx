@@ -1,14 +1,80 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { useHomeData } from '@/queries/home';
 import { Button } from '@/shared/components/buttons/Button';
 import { FlexRow } from '@/shared/components/layout/FlexRow';
-import { useAppSelector } from '@/store/hooks';
+import { LoadingImage } from '@/shared/components/pictures/LoadingImage';
+import { snakeCase } from '@/shared/lib/snakeCase';
+import { setBrowseByType } from '@/shared/slices/search';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
+import {
+  DETAILED_PAGE,
+  logSiteSearch,
+  SearchMethods,
+  SourceComponents,
+  SourcePages,
+} from '@/utils/analytics';
+import { SEARCH_TYPE, trackSearchApply } from '@/utils/marketing';
+import { convertArrayToStringWithLimit, type BrowseTypeEntry } from '@/utils/search/typeClass';
 
-import { BoatItem } from './BoatItem';
-import { useBrowseByType } from './useBrowseByType';
+/** Starts a new search for the boats of a type. */
+const useBrowseByType = () => {
+  const dispatch = useAppDispatch();
+  return ({ name, query }: Pick<BrowseTypeEntry, 'name' | 'query'>) => {
+    dispatch(setBrowseByType({ name, query }));
+    trackSearchApply({
+      screen: 'HomeSearch',
+      search_type: SEARCH_TYPE.BROWSE,
+      class: query.classes,
+      type: [name],
+    }).catch(() => {});
+    logSiteSearch({
+      action_type: 'browse by type',
+      product_class: convertArrayToStringWithLimit(query.classes),
+      search_type: name,
+      search_method: SearchMethods.Browse,
+      source_page: SourcePages.Home,
+      source_component: SourceComponents.BrowseTypes,
+      detailed_page_name: DETAILED_PAGE.HOME_SCREEN,
+    }).catch(() => {});
+    navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
+  };
+};
+
+interface BoatItemProps {
+  /** The label; none for a placeholder. */
+  type?: string;
+  handlePress?: () => void;
+  image?: string;
+  /** Whether the window is wider than high. */
+  isWide: boolean;
+}
+
+const BoatItem = ({ type = '', handlePress, image, isWide }: BoatItemProps) => (
+  <TouchableOpacity
+    testID={`${snakeCase(type)}_button`}
+    accessibilityRole="button"
+    accessibilityLabel={`${type} Button`}
+    activeOpacity={0.6}
+    disabled={!handlePress}
+    onPress={handlePress}
+    style={[styles.tile, { flexBasis: isWide ? '33%' : '32%' }]}
+  >
+    {image ? (
+      <LoadingImage source={image} style={[styles.picture, styles.circle]} />
+    ) : (
+      <View style={[styles.picture, styles.circle, styles.empty]}>
+        <ActivityIndicator size="small" color={legacyColors.accent} />
+      </View>
+    )}
+    <Text allowFontScaling={false} style={styles.label}>
+      {type}
+    </Text>
+  </TouchableOpacity>
+);
 
 const FIRST_TILES = 3;
 const PLACEHOLDERS = Array.from({ length: FIRST_TILES }, (_, index) => index);
@@ -56,4 +122,22 @@ const styles = StyleSheet.create({
   divider: { height: 1, backgroundColor: legacyColors.border },
   // The room of the button that comes with the tiles.
   toggle: { height: 48 },
+  tile: {
+    flexGrow: 1,
+    alignItems: 'center',
+    gap: 8,
+    minHeight: 135,
+    paddingTop: 10,
+    marginBottom: 5,
+  },
+  picture: { width: 80, height: 80, alignItems: 'center', justifyContent: 'center' },
+  circle: { borderRadius: 40 },
+  empty: { backgroundColor: legacyColors.main },
+  label: {
+    color: legacyColors.font.light,
+    fontFamily: legacyColors.title.family,
+    fontSize: 14,
+    paddingHorizontal: 6,
+    textAlign: 'center',
+  },
 });

@@ -3,22 +3,39 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { ResultsFilters } from '@/containers/Filters/ResultsFilters';
 import { ImageRecognitionModal } from '@/containers/ImageSearch/modal/ImageRecognitionModal';
-import { ImageRecognitionProvider } from '@/containers/ImageSearch/state/ImageRecognitionProvider';
+import { ImageRecognitionProvider } from '@/containers/ImageSearch/ImageRecognitionProvider';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { Wrapper } from '@/shared/components/layout/Wrapper';
-import { BROWSE_BY_TYPE_TITLE } from '@/shared/slices/boats';
+import { Popup } from '@/shared/components/sheets/Popup';
+import { BROWSE_BY_TYPE_TITLE, setPopup } from '@/shared/slices/boats';
+import { useActions, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { useNLPSearchFlag } from '@/utils/remoteConfig';
 
-import { Announcement } from './Announcement';
 import { BoatsNearYouSection } from './BoatsNearYouSection';
 import { BrowseTypes } from './BrowseTypes';
-import { HOME_CONTEXT } from './homeContext';
-import { HomeSearch } from './HomeSearch';
+import { HOME_CONTEXT, HomeSearch } from './HomeSearch';
 import { HomeSection } from './HomeSection';
 import { LikedBoatsSection } from './LikedBoatsSection';
 import { RecentBoatsSection } from './RecentBoatsSection';
 import { SavedSearchSection } from './SavedSearchSection';
+
+/** The site's announcement, until it was read. */
+const Announcement = () => {
+  const { id, title, message, imageUrl, hide } = useAppSelector(({ boats }) => boats.popupMessage);
+  const setMessage = useActions(setPopup);
+  if (id === undefined || id === null) return null;
+  return (
+    <Popup
+      id={id}
+      title={title}
+      message={message}
+      imageUrl={imageUrl}
+      hide={hide}
+      onClose={() => setMessage({ id, title: null, message: null, imageUrl: '', hide: true })}
+    />
+  );
+};
 
 export const HomePage = () => {
   const { isNLPSearchEnabled } = useNLPSearchFlag();
@@ -56,4 +73,6 @@ export const HomePage = () => {
   );
 };
 
-const styles = StyleSheet.create({ content: { flexGrow: 1 } });
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+});

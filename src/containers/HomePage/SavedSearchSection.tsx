@@ -1,11 +1,98 @@
-import { StyleSheet } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { useSavedSearches } from '@/queries/savedSearches';
+import { DropDownTitle } from '@/containers/Filters/pickers/DropDownTitle';
+import { SearchablePopup } from '@/containers/Filters/pickers/SearchablePopup';
+import { CARD_TYPE } from '@/containers/SavedSearches/constants';
+import { SavedSearchesList } from '@/containers/SavedSearches/SavedSearchesList';
+import { useSavedSearches, type SavedSearchRecord } from '@/queries/savedSearches';
 import { SkeletonLoader } from '@/shared/components';
+import { icons } from '@/shared/components/icons';
+import { snakeCase } from '@/shared/lib/snakeCase';
 import { RECENTLY_SAVED_SEARCH_TITLE } from '@/shared/slices/boats';
+import { executeSavedSearch, type SearchSliceState } from '@/shared/slices/search';
+import { useActions, useAppSelector } from '@/store/hooks';
+import { legacyColors } from '@/theme';
+import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
 import { HomeSection } from './HomeSection';
-import { SavedSearchesDropDown } from './SavedSearchesDropDown';
+
+interface SavedSearchesModalProps {
+  isVisible: boolean;
+  typesMap: readonly BrowseTypeEntry[];
+  savedSearches: readonly SavedSearchRecord[];
+  distanceUnit: string;
+  onClose: () => void;
+  executeSavedSearch: (search: SearchSliceState) => void;
+}
+
+/** All saved searches, which a typed name narrows down. */
+const SavedSearchesModal = ({
+  isVisible,
+  savedSearches,
+  onClose,
+  ...list
+}: SavedSearchesModalProps) => {
+  const [filter, setFilter] = useState('');
+  const wanted = filter.toLowerCase();
+
+  return (
+    <SearchablePopup
+      testID="saved_search_modal"
+      visible={isVisible}
+      filter={filter}
+      onChangeFilter={setFilter}
+      onClose={onClose}
+    >
+      <SavedSearchesList
+        {...list}
+        typeOfList={CARD_TYPE.SMALL}
+        savedSearches={savedSearches.filter(
+          ({ name }) => wanted === '' || name?.toLowerCase().includes(wanted),
+        )}
+        onCloseModal={onClose}
+      />
+    </SearchablePopup>
+  );
+};
+
+const LABEL = 'Saved Search';
+
+/** Opens the list of saved searches; the one that is chosen there is run. */
+const SavedSearchesDropDown = () => {
+  const { data: savedSearches = [] } = useSavedSearches();
+  const typesMap = useAppSelector(({ types }) => types.data);
+  const distanceUnit = useAppSelector(({ settings }) => settings.settings.distance);
+  const [isVisible, setIsVisible] = useState(false);
+  const toggle = () => setIsVisible(!isVisible);
+
+  return (
+    <>
+      <TouchableOpacity
+        testID={`${snakeCase(LABEL)}_button`}
+        accessibilityRole="button"
+        accessibilityLabel={`${LABEL} Button`}
+        activeOpacity={0.6}
+        onPress={toggle}
+        style={styles.field}
+      >
+        <DropDownTitle>{LABEL.toUpperCase()}</DropDownTitle>
+        <View style={styles.content}>
+          <Text style={styles.text}>{LABEL}</Text>
+          <icons.DownArrowIcon size={24} />
+        </View>
+      </TouchableOpacity>
+      <SavedSearchesModal
+        isVisible={isVisible}
+        typesMap={typesMap}
+        savedSearches={savedSearches}
+        distanceUnit={distanceUnit}
+        onClose={toggle}
+        executeSavedSearch={useActions(executeSavedSearch)}
+      />
+    </>
+  );
+};
 
 export const SavedSearchSection = () => {
   const { data: { length: count } = [], isLoading } = useSavedSearches();
@@ -24,4 +111,20 @@ export const SavedSearchSection = () => {
   );
 };
 
-const styles = StyleSheet.create({ placeholder: { marginBottom: 16 } });
+const styles = StyleSheet.create({
+  placeholder: { marginBottom: 16 },
+  field: { alignSelf: 'stretch', marginHorizontal: 12, marginBottom: 16 },
+  content: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: 8,
+    borderBottomWidth: 1,
+    borderBottomColor: legacyColors.accent,
+  },
+  text: {
+    color: legacyColors.font.placeHolder,
+    fontFamily: legacyColors.title.family,
+    fontSize: 16,
+  },
+});

@@ -4,7 +4,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 import { testDoor } from '@/platform/testDoor';
 
 import { sandbox } from '../../../jest/sandbox';
-import { ImageRecognitionProvider } from './state/ImageRecognitionProvider';
+import { ImageRecognitionProvider } from './ImageRecognitionProvider';
 import { useImageRecognition } from './useImageRecognition';
 
 const ROUTE = '/image-search';

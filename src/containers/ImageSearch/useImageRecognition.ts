@@ -1,20 +1,77 @@
 import { useMemo, type Dispatch } from 'react';
 
+import { showAlert } from '@/platform/alerts';
 import { photos, type Photo } from '@/platform/photos';
 import { getImageRecognition } from '@/queries/imageSearch';
 import { showToast, ToastTypes } from '@/shared/lib/toast';
+import {
+  ACTION_LABEL,
+  DETAILED_PAGE,
+  logImageSearchMediumSelection,
+  type ImageSearchContext,
+} from '@/utils/analytics';
 import { LOGGER } from '@/utils/logging';
 
-import { createMediumSelectionAlert } from './createMediumSelectionAlert';
-import { useImageRecognitionContext } from './state/ImageRecognitionProvider';
-import { ImageRecognitionActionType as Type, type ImageRecognitionAction } from './state/reducer';
 import {
+  ImageRecognitionActionType as Type,
   ImageRecognitionErrors,
   Source,
+  useImageRecognitionContext,
+  type ImageRecognitionAction,
   type ImageRecognitionError,
   type LocationInAppContext,
-} from './state/types';
-import { PROCESSING_FAILED } from './texts';
+} from './ImageRecognitionProvider';
+
+const TITLE = 'Image search with Prowly!';
+const MESSAGE = 'Take a photo or choose from your library';
+const Labels = {
+  TAKE_PHOTO: 'Take photo',
+  CHOOSE_FROM_LIBRARY: 'Choose from your library',
+  CANCEL: 'Cancel',
+} as const;
+
+interface Options extends Partial<ImageSearchContext> {
+  onTakePhoto?: () => void;
+  onChooseFromLibrary?: () => void;
+  onCancel?: () => void;
+}
+
+/** Gives a function that asks where the photo comes from. */
+const createMediumSelectionAlert = ({
+  onTakePhoto,
+  onChooseFromLibrary,
+  onCancel,
+  page = DETAILED_PAGE.UNKNOWN,
+  section,
+  subsection,
+}: Options = {}) => {
+  const choose = (label: string, action?: () => void) => async () => {
+    await logImageSearchMediumSelection({ label, page, section, subsection }).catch(() => {});
+    action?.();
+  };
+  const cancel = choose(ACTION_LABEL.AI_IMAGE_SEARCH_CANCEL, onCancel);
+
+  return () =>
+    showAlert(
+      TITLE,
+      MESSAGE,
+      [
+        {
+          text: Labels.TAKE_PHOTO,
+          onPress: choose(ACTION_LABEL.AI_IMAGE_SEARCH_TAKE_PHOTO, onTakePhoto),
+        },
+        {
+          text: Labels.CHOOSE_FROM_LIBRARY,
+          onPress: choose(ACTION_LABEL.AI_IMAGE_SEARCH_CHOOSE_FROM_LIBRARY, onChooseFromLibrary),
+        },
+        { text: Labels.CANCEL, style: 'cancel', onPress: cancel },
+      ],
+      { cancelable: true, onDismiss: cancel },
+    );
+};
+
+export const PROCESSING_FAILED =
+  "Sorry, we're having trouble processing your image. Please try again.";
 
 const COMMON_OPTIONS = { maxWidth: 1024, maxHeight: 1024, base64: true };
 const LIBRARY_QUALITY = 0.5;

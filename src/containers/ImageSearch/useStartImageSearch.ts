@@ -6,7 +6,7 @@ import {
   logInternalLink,
 } from '@/utils/analytics';
 
-import type { LocationInAppContext } from './state/types';
+import type { LocationInAppContext } from './ImageRecognitionProvider';
 import { useImageRecognition } from './useImageRecognition';
 
 /** What a camera button of the given page does. */

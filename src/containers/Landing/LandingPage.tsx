@@ -1,12 +1,102 @@
-import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { useEffect } from 'react';
+import {
+  useIsFocused,
+  useNavigation,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native';
+import { useEffect, useState, type PropsWithChildren } from 'react';
+import { Animated, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStore } from 'react-redux';
 
 import { useShouldOnboardUser } from '@/containers/Onboarding/useShouldOnboardUser';
 import { SCREENS } from '@/navigation/pages';
+import { hasNativeDriver } from '@/platform/motion';
+import { isDetox } from '@/shared/constants/platform';
+import { setHasAnimated } from '@/shared/slices/app';
 import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/types';
+import { legacyColors } from '@/theme';
 
-import { BackgroundWrapper } from './BackgroundWrapper';
-import { Wrapper } from './LandingWrapper';
+import { LandingPicture } from './LandingPicture';
+import { LoginHeader } from './LoginHeader';
+import { LoginPanel } from './LoginPanel';
+
+const BackgroundWrapper = ({ testID, children }: PropsWithChildren<{ testID?: string }>) => (
+  <LandingPicture testID={testID} style={styles.frame}>
+    {useIsFocused() && <StatusBar hidden barStyle="light-content" />}
+    <LoginHeader />
+    {children}
+  </LandingPicture>
+);
+
+/** How far below its place the login panel starts, and how far below it comes to rest. */
+const LOGIN_ANIMATION_INITIAL_TRANSLATE_Y = 500;
+const RESTING_TRANSLATE_Y = 50;
+
+const LOGIN_ANIMATION_SPRING_CONFIG = {
+  damping: 8,
+  stiffness: 35,
+  mass: 0.9,
+  overshootClamping: false,
+};
+
+/** Slides the login panel in the first time it is shown after a start or a sign-out. */
+const useLoginPanelAnimation = () => {
+  const { dispatch, getState } = useStore<RootState>();
+  // Read once: the panel is not drawn anew when its own entrance changes it.
+  const [hasAnimated] = useState(() => getState().app.hasAnimated);
+  // The toolkit's own motion: the larger library would hold up the first screen.
+  const [translateY] = useState(() => new Animated.Value(LOGIN_ANIMATION_INITIAL_TRANSLATE_Y));
+
+  useEffect(() => {
+    if (hasAnimated) return;
+    Animated.spring(translateY, {
+      ...LOGIN_ANIMATION_SPRING_CONFIG,
+      toValue: RESTING_TRANSLATE_Y,
+      useNativeDriver: hasNativeDriver,
+    }).start();
+    dispatch(setHasAnimated());
+  }, [hasAnimated, translateY, dispatch]);
+
+  return { animatedStyle: { transform: [{ translateY }] }, hasAnimated };
+};
+
+/** False while a stored session is restored or a sign-out runs. */
+const useShouldDisplayLoginPanel = (): boolean => useAppSelector(({ auth }) => !auth.isWorking);
+
+const SPACE_BELOW = 24;
+
+/** The panel's lower end lies below the screen's edge: the bounce of its entrance shows no gap. */
+const useSpaceBelow = () => ({
+  paddingBottom: RESTING_TRANSLATE_Y + Math.max(SPACE_BELOW, useSafeAreaInsets().bottom),
+});
+
+/** At once in its place, for automated runs. */
+const AutomationLoginPanel = () => (
+  <View style={[styles.panel, styles.resting]}>
+    <LoginPanel style={useSpaceBelow()} />
+  </View>
+);
+
+const AnimatedLoginPanel = () => {
+  const { animatedStyle, hasAnimated } = useLoginPanelAnimation();
+  const spaceBelow = useSpaceBelow();
+
+  if (hasAnimated) return <AutomationLoginPanel />;
+  return (
+    <Animated.View testID="animated-view" style={[styles.panel, animatedStyle]}>
+      <LoginPanel style={spaceBelow} />
+    </Animated.View>
+  );
+};
+
+/** The ways to sign in, unless a sign-in or sign-out is under way. */
+const Wrapper = () => {
+  const shouldDisplay = useShouldDisplayLoginPanel();
+  if (isDetox) return <AutomationLoginPanel />;
+  return shouldDisplay && <AnimatedLoginPanel />;
+};
 
 /** Nobody signs in before the question of tracking is settled. */
 const WaysIn = () =>
@@ -27,3 +117,18 @@ export const LandingPage = () => {
     </BackgroundWrapper>
   );
 };
+
+const styles = StyleSheet.create({
+  frame: { paddingTop: 40 },
+  panel: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    left: 0,
+    borderTopLeftRadius: 25,
+    borderTopRightRadius: 25,
+    backgroundColor: legacyColors.loginBackgroundColor,
+    boxShadow: '0 -2px 4px rgba(0, 0, 0, 0.2)',
+  },
+  resting: { bottom: -RESTING_TRANSLATE_Y },
+});

@@ -1,14 +1,99 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import {
+  StyleSheet,
+  Text,
+  TouchableOpacity,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { navigate, SCREENS } from '@/navigation';
+import { crashReports } from '@/platform/crashReports';
+import {
+  ACCESSIBILITY_ROLES,
+  LANDING_SCREEN_ACCESSIBILITY_LABELS,
+  LANDING_SCREEN_LABELS,
+  LANDING_SCREEN_TEST_IDS,
+} from '@/shared/constants/texts';
+import { useOneAtATime } from '@/shared/lib/useOneAtATime';
+import { useAuth } from '@/store/session';
 import { legacyColors } from '@/theme';
 
-import { GuestLogin } from './GuestLogin';
-import { LOGIN_COMPONENT_TYPES, type LoginComponentType } from './loginComponentTypes';
 import { LoginSocial } from './LoginSocial';
-import { Terms } from './Terms';
-import { TextIntro } from './TextIntro';
-import { useGuestSignIn } from './useGuestSignIn';
+
+/** Where the ways to sign in are shown: in a window of their own, or at the screen's lower edge. */
+const LOGIN_COMPONENT_TYPES = { MODAL: 'modal', BOTTOM: 'bottom' } as const;
+
+type LoginComponentType = (typeof LOGIN_COMPONENT_TYPES)[keyof typeof LOGIN_COMPONENT_TYPES];
+
+const { TITLE, SUBTITLE_1, SUBTITLE_2, SUBTITLE_3 } = LANDING_SCREEN_LABELS;
+
+const TextIntro = () => (
+  <View style={styles.intro}>
+    <Text role="heading" style={styles.introTitle}>
+      {TITLE}
+    </Text>
+    {[SUBTITLE_1, SUBTITLE_2, SUBTITLE_3].map((line) => (
+      <Text key={line} style={styles.introLine}>
+        {line}
+      </Text>
+    ))}
+  </View>
+);
+
+const text = { color: legacyColors.grey, fontFamily: legacyColors.font.primaryDisplayFont };
+
+// The session takes over within this time; until then a second press means the same.
+const SETTLES_IN_MS = 1000;
+
+const useGuestSignIn = () => {
+  const auth = useAuth();
+
+  return useOneAtATime(async () => {
+    try {
+      await auth?.guestIn();
+      await new Promise((resolve) => setTimeout(resolve, SETTLES_IN_MS));
+    } catch (error) {
+      const report = new Error(`Error occurred during guest sign in: ${error}`);
+      crashReports.recordError(report).catch(() => {});
+    }
+  });
+};
+
+const GuestLogin = ({ guestIn }: { guestIn: () => void }) => (
+  <>
+    <View style={styles.divider}>
+      <View style={styles.rule} />
+      <Text style={styles.or}>{LANDING_SCREEN_LABELS.OR_TEXT}</Text>
+      <View style={styles.rule} />
+    </View>
+    <TouchableOpacity
+      testID={LANDING_SCREEN_TEST_IDS.GUEST_BUTTON}
+      accessibilityRole={ACCESSIBILITY_ROLES.BUTTON}
+      accessibilityLabel={LANDING_SCREEN_ACCESSIBILITY_LABELS.GUEST_BUTTON}
+      hitSlop={10}
+      onPress={guestIn}
+      style={styles.guest}
+    >
+      <Text style={styles.guestLink}>{LANDING_SCREEN_LABELS.CONTINUE_AS_GUEST}</Text>
+    </TouchableOpacity>
+  </>
+);
+
+const Terms = ({ handlePress }: { handlePress: () => void }) => (
+  <View style={styles.terms}>
+    <Text style={styles.termsText}>{LANDING_SCREEN_LABELS.FOOTER_TEXT}</Text>
+    <TouchableOpacity
+      testID={LANDING_SCREEN_TEST_IDS.TERMS_BUTTON}
+      accessibilityRole={ACCESSIBILITY_ROLES.BUTTON}
+      accessibilityLabel={LANDING_SCREEN_ACCESSIBILITY_LABELS.TERMS_BUTTON}
+      hitSlop={10}
+      onPress={handlePress}
+    >
+      <Text style={[styles.termsText, styles.termsLink]}>{LANDING_SCREEN_LABELS.TERMS_TEXT}</Text>
+    </TouchableOpacity>
+  </View>
+);
 
 interface Props {
   type?: LoginComponentType;
@@ -37,6 +122,7 @@ export const LoginPanel = ({
 };
 
 const { color, loginBackgroundColor } = legacyColors;
+
 const styles = StyleSheet.create({
   panel: {
     width: '100%',
@@ -57,4 +143,20 @@ const styles = StyleSheet.create({
     backgroundColor: loginBackgroundColor,
   },
   modalBackdrop: { backgroundColor: color.gray0 },
+  intro: { alignSelf: 'stretch', gap: 4 },
+  introTitle: { ...text, marginBottom: 4, fontSize: 20, fontWeight: '700' },
+  introLine: { ...text, paddingLeft: 10, fontSize: 16 },
+  divider: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: 10 },
+  rule: { flex: 1, height: 1, backgroundColor: legacyColors.color.gray2 },
+  or: { ...text, fontSize: 14 },
+  guest: { marginTop: 20 },
+  guestLink: { ...text, fontSize: 16, fontWeight: '400', textDecorationLine: 'underline' },
+  terms: { alignItems: 'center', marginTop: 20, gap: 2 },
+  termsText: {
+    color: legacyColors.grey,
+    fontFamily: legacyColors.font.primaryDisplayFont,
+    fontSize: 14,
+    textAlign: 'center',
+  },
+  termsLink: { textDecorationLine: 'underline' },
 });

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
+import { setting } from '@/platform/settings';
 import { WebPage } from '@/platform/webPage';
 import { Header } from '@/shared/components/layout/Header';
 
@@ -11,7 +12,7 @@ interface Props {
   onClose?: () => void;
 }
 
-export const LegalScreen = ({ title = '', url = '', onClose }: Props) => (
+const LegalScreen = ({ title = '', url = '', onClose }: Props) => (
   <ScreenLayout>
     <View style={styles.page}>
       <Header title={title} atStart onBack={onClose} />
@@ -20,6 +21,14 @@ export const LegalScreen = ({ title = '', url = '', onClose }: Props) => (
       )}
     </View>
   </ScreenLayout>
+);
+
+export const PrivacyPolicy = () => (
+  <LegalScreen title="Privacy Policy" url={setting('PRIVACY_URL')} />
+);
+
+export const TermsAndConditions = () => (
+  <LegalScreen title="Terms & Conditions" url={setting('TERMS_URL')} />
 );
 
 const styles = StyleSheet.create({

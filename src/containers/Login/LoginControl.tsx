@@ -1,3 +1,4 @@
+import { useEffect, useRef } from 'react';
 import {
   ActivityIndicator,
   KeyboardAvoidingView,
@@ -8,15 +9,67 @@ import {
 } from 'react-native';
 
 import { LoginHeader } from '@/containers/Landing/LoginHeader';
+import { LoginSocial } from '@/containers/Landing/LoginSocial';
 import { CardWrapper } from '@/shared/components/layout/CardWrapper';
 import { useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 
 import { Footer } from './Footer';
-import { FormController } from './FormController';
+import { ChangePasswordForm } from './forms/ChangePasswordForm';
+import { ForgotPasswordForm } from './forms/ForgotPasswordForm';
+import { LogInForm } from './forms/LogInForm';
+import { SignUpForm } from './forms/SignUpForm';
+import { Success } from './forms/Success';
+import { VerificationScreen } from './forms/VerificationScreen';
 import { Message } from './Message';
-import { LOGIN_PAGE_CONFIG } from './pages';
+import { LOGIN_PAGE_CONFIG, PAGE_TYPES, type PageType } from './pages';
 import { useLoginPage, type LoginPageOptions } from './useLoginPage';
+
+interface FormControllerProps {
+  page: PageType;
+  isModal: boolean;
+  toggleForm: (next: PageType) => void;
+  footerPosition: number | null;
+}
+
+/** The form of one visit to a page. */
+const FormController = ({ page, isModal, toggleForm, footerPosition }: FormControllerProps) => {
+  const isShown = useRef(false);
+  useEffect(() => {
+    isShown.current = true;
+    return () => {
+      isShown.current = false;
+    };
+  }, []);
+  // An answer that comes after the user has left the page leads nowhere.
+  const handleSubmit = (next: PageType) => {
+    if (isShown.current) toggleForm(next);
+  };
+
+  switch (page) {
+    case PAGE_TYPES.LANDING:
+    case PAGE_TYPES.SIMPLE_LANDING:
+      return <LoginSocial handleEmail={() => handleSubmit(PAGE_TYPES.LOGIN)} />;
+    case PAGE_TYPES.LOGIN:
+      return <LogInForm handleSubmit={handleSubmit} />;
+    case PAGE_TYPES.CREATE:
+      return <SignUpForm handleSubmit={handleSubmit} />;
+    case PAGE_TYPES.VERIFY:
+      return <VerificationScreen />;
+    case PAGE_TYPES.FORGOT_PASSWORD:
+      return <ForgotPasswordForm handleSubmit={handleSubmit} />;
+    case PAGE_TYPES.CHANGE_PASSWORD:
+      return (
+        <ChangePasswordForm
+          handleSubmit={handleSubmit}
+          isModal={isModal}
+          footerWrapperPosition={footerPosition}
+        />
+      );
+    default:
+      return <Success type={page} handleSubmit={handleSubmit} />;
+  }
+};
 
 /** The card in which an account is opened, confirmed and signed in to. */
 export const LoginControl = (options: LoginPageOptions) => {

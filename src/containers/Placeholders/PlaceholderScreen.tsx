@@ -1,7 +1,17 @@
-import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
-import { Header } from '@/shared/components/layout/Header';
+import { StyleSheet, View } from 'react-native';
 
-import { TitlePage } from './TitlePage';
+import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
+import { icons } from '@/shared/components/icons';
+import { Header } from '@/shared/components/layout/Header';
+import { legacyColors, ThemedText } from '@/theme';
+
+/** A page that has nothing but its title yet. */
+const TitlePage = ({ title }: { title: string }) => (
+  <View style={styles.page}>
+    <icons.QMLogoSystemMessage />
+    <ThemedText variant="pageTitle">{title}</ThemedText>
+  </View>
+);
 
 /** Stands for a screen that is still to come. */
 export const PlaceholderScreen = ({ title }: { title: string }) => (
@@ -10,3 +20,13 @@ export const PlaceholderScreen = ({ title }: { title: string }) => (
     <TitlePage title={title} />
   </ScreenLayout>
 );
+
+const styles = StyleSheet.create({
+  page: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 16,
+    backgroundColor: legacyColors.main,
+  },
+});

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { ResultsFilters } from '@/containers/Filters/ResultsFilters';
 import { BottomTabRenderer } from '@/containers/Filters/sheets/BottomTabRenderer';
 import { navigate, SCREENS } from '@/navigation';
-import { selectOption } from '@/shared/slices/search';
+import { selectOption, setSearchTerm } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';
@@ -12,17 +12,23 @@ import { buildBoatProductFirebase } from '@/utils/analyticsDetails';
 import { getTag } from '@/utils/boats/tags';
 import type { ListingSummary } from '@/utils/boats/types';
 
-import { HidingHeader } from './header/HidingHeader';
-import { useResultsPageScroll } from './header/ResultsPageScrollProvider';
+import { HidingHeader, useResultsPageScroll } from './header/HidingHeader';
 import { ResultsSearchHeader } from './header/ResultsSearchHeader';
-import { MonthlyPaymentToast } from './list/MonthlyPaymentToast';
+import { MonthlyPaymentToast, useMonthlyPaymentToast } from './list/MonthlyPaymentToast';
 import { SearchResultsList } from './list/SearchResultsList';
-import { useMonthlyPaymentToast } from './list/useMonthlyPaymentToast';
 import { useResultsRoute } from './search/useResultsRoute';
+import { useSearchResults } from './search/useSearchResults';
 import { useChipActions } from './useChipActions';
 import { useResultsOverlays } from './useResultsOverlays';
-import { useRouteSearchTerm } from './useRouteSearchTerm';
-import { useSearchResults } from './useSearchResults';
+
+/** The words that the tab was opened with become the search's. */
+const useRouteSearchTerm = () => {
+  const dispatch = useAppDispatch();
+  const { searchTerm } = useResultsRoute().params;
+  useEffect(() => {
+    if (searchTerm) dispatch(setSearchTerm(searchTerm));
+  }, [searchTerm, dispatch]);
+};
 
 /** Up to so many results the header stays where it is. */
 const FEW_RESULTS = 3;

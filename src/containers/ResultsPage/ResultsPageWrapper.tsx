@@ -1,9 +1,9 @@
 import { ImageRecognitionModal } from '@/containers/ImageSearch/modal/ImageRecognitionModal';
-import { ImageRecognitionProvider } from '@/containers/ImageSearch/state/ImageRecognitionProvider';
+import { ImageRecognitionProvider } from '@/containers/ImageSearch/ImageRecognitionProvider';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 
-import { RESULTS_CONTEXT } from './header/resultsContext';
-import { ResultsPageScrollProvider } from './header/ResultsPageScrollProvider';
+import { RESULTS_CONTEXT } from './header/ResultsSearchHeader';
+import { ResultsPageScrollProvider } from './header/HidingHeader';
 import { ResultsPage } from './ResultsPage';
 
 export const ResultsPageWrapper = () => (

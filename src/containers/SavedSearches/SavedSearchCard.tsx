@@ -6,13 +6,54 @@ import { icons } from '@/shared/components/icons';
 import { Collapsible } from '@/shared/components/layout/Collapsible';
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { legacyColors } from '@/theme';
+import { resolveSavedSearchEntry } from '@/utils/search/savedSearchCriteria';
+import type { SearchEntry } from '@/utils/search/searchCriteria';
 
 import { cardStyles, linkColor } from './cardStyles';
 import { UNNAMED } from './constants';
-import { CriteriaRows } from './CriteriaRows';
-import { formatSavedDate, formatSavedSearchFilters } from './formatSavedSearchFilters';
 import type { CardProps } from './types';
 import { useFormatSavedSearchQuery } from './useFormatSavedSearchQuery';
+
+type CriterionRow = { key: string; label: string; value: string };
+
+const MOST_PRIMARY_ROWS = 3;
+
+/** The rows that a card shows at once, and those that it keeps folded away. */
+const formatSavedSearchFilters = (
+  entries: readonly SearchEntry[],
+): { primaryFields: CriterionRow[]; additionalFields: CriterionRow[] } => {
+  const rows = entries.flatMap(([key, value]) => {
+    const criterion = resolveSavedSearchEntry(key, value);
+    return criterion ? [{ key, ...criterion }] : [];
+  });
+  return {
+    primaryFields: rows.slice(0, MOST_PRIMARY_ROWS),
+    additionalFields: rows.slice(MOST_PRIMARY_ROWS),
+  };
+};
+
+/** "Mar 05 2024", in the device's time zone; empty for what is no date. */
+const formatSavedDate = (savedDate: string | number | undefined): string => {
+  const date = new Date(savedDate ?? NaN);
+  return Number.isNaN(date.getTime()) ? '' : date.toString().slice(4, 15);
+};
+
+const CriteriaRows = ({ rows }: { rows: readonly CriterionRow[] }) =>
+  rows.map(({ key, label, value }) => (
+    <View key={`${key}_${value}`} style={cardStyles.row}>
+      <Text accessibilityLabel="Criterion Text" style={cardStyles.criteria}>
+        {`${label}: `}
+      </Text>
+      <Text
+        testID={`criteria_${key}_value`}
+        numberOfLines={1}
+        ellipsizeMode="tail"
+        style={[cardStyles.criteria, cardStyles.value]}
+      >
+        {value}
+      </Text>
+    </View>
+  ));
 
 interface Props extends CardProps {
   deleteSearch?: (idOrRow: string | number) => void;

@@ -1,6 +1,15 @@
+import { useCallback } from 'react';
+
+import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 import { List } from '@/shared/components/layout/List';
-import type { SearchSliceState } from '@/shared/slices/search';
+import type { SearchQueryParams } from '@/shared/constants/searchParams';
+import { newSearchState, type SearchSliceState } from '@/shared/slices/search';
+import {
+  mapSavedSearchPathToBodyParams,
+  withoutUnusedPosition,
+} from '@/utils/search/savedSearchPath';
+import { hasType } from '@/utils/search/searchCriteria';
 import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
 import { CARD_TYPE, TYPES, type CardType } from './constants';
@@ -8,7 +17,40 @@ import { NoneSaved } from './NoneSaved';
 import { styles } from './savedListStyles';
 import { SavedSearchCard } from './SavedSearchCard';
 import { SavedSearchSmallCard } from './SavedSearchSmallCard';
-import { useRunSavedSearch } from './useRunSavedSearch';
+
+interface Options {
+  typesMap: readonly BrowseTypeEntry[];
+  executeSavedSearch: (search: SearchSliceState) => void;
+  onCloseModal?: () => void;
+}
+
+export type RunSavedSearch = (
+  query: SearchQueryParams,
+  search: SavedSearchRecord['search'] | undefined,
+) => void;
+
+/** Makes a saved search the current one and shows its results. */
+const useRunSavedSearch = ({
+  typesMap,
+  executeSavedSearch,
+  onCloseModal,
+}: Options): RunSavedSearch =>
+  useCallback(
+    (query, search) => {
+      const params = withoutUnusedPosition(query);
+      const state = {
+        ...newSearchState(params, hasType(params, typesMap)),
+        bodyParams: search?.bodyParams ?? mapSavedSearchPathToBodyParams(search?.path ?? ''),
+      };
+      executeSavedSearch(state);
+      onCloseModal?.();
+      navigate(SCREENS.MAIN_TABS, {
+        screen: TAB_NAMES.RESULTS,
+        params: { query: { selectedOptions: state.queryParams } },
+      });
+    },
+    [typesMap, executeSavedSearch, onCloseModal],
+  );
 
 interface Props {
   typeOfList?: CardType;

@@ -1,7 +1,7 @@
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
-import type { RunSavedSearch } from './useRunSavedSearch';
+import type { RunSavedSearch } from './SavedSearchesList';
 
 export interface CardProps {
   search: SavedSearchRecord;

@@ -1,5 +1,147 @@
-import { SearchPanel, type SearchPanelProps } from './SearchPanel';
+import { useEffect, useRef, useState, type ComponentRef } from 'react';
+import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useSavedSearches } from '@/queries/savedSearches';
+import { BackButton } from '@/shared/components/buttons/BackButton';
+import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
+import { clearSearchInput } from '@/shared/slices/search';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { legacyColors, useTheme } from '@/theme';
+import { useNLPSearchFlag } from '@/utils/remoteConfig';
+
+import { BACK_BUTTON_ANIMATION, FADE_ANIMATION_DURATION, MIN_NLP_INPUT_LENGTH } from './constants';
+import { ModalSearchInput } from './ModalSearchInput';
+import { OptionList } from './OptionList';
+import { RecentSavedSearches } from './RecentSavedSearches';
+import type { HomeSearchOption } from './searchOptions';
+import { useSearchOptions } from './useSearchOptions';
+
+const { START_WIDTH, END_WIDTH, DURATION } = BACK_BUTTON_ANIMATION;
+
+/** The back button's slot opens with the modal and closes before it leaves. */
+const useCollapse = () => {
+  const width = useSharedValue<number>(START_WIDTH);
+  const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    width.set(withTiming(END_WIDTH, { duration: DURATION }));
+    return () => clearTimeout(leaving.current);
+  }, [width]);
+
+  /** The first call counts: the modal can still be pressed while it leaves. */
+  const collapse = (then: () => void) => {
+    if (leaving.current !== undefined) return;
+    Keyboard.dismiss();
+    width.set(withTiming(START_WIDTH, { duration: DURATION }));
+    leaving.current = setTimeout(then, DURATION);
+  };
+  return { collapse, slotStyle: useAnimatedStyle(() => ({ width: width.get() })) };
+};
+
+interface SearchPanelProps {
+  /** The modal has done its work. */
+  handleCancel: () => void;
+  onPress: (option: HomeSearchOption) => void;
+  /** Gets a text in plain words that names no make and no type. */
+  onNLPSubmitPrompt: (prompt: string) => void;
+}
+
+/** The opened search modal: it starts with the words of the current search. */
+const SearchPanel = ({ handleCancel, onPress, onNLPSubmitPrompt }: SearchPanelProps) => {
+  const dispatch = useAppDispatch();
+  const searchTerm = useAppSelector(({ search }) => search.searchTerm);
+  const [input, setInput] = useState(searchTerm);
+  const field = useRef<ComponentRef<typeof TextInput>>(null);
+  const { collapse, slotStyle } = useCollapse();
+  const { top, bottom } = useSafeAreaInsets();
+  const iconColor = useTheme().colors.basic.icon.default;
+
+  const { data: savedSearches = [] } = useSavedSearches();
+  const { found, suggestions } = useSearchOptions(input);
+  const { isNLPSearchEnabled } = useNLPSearchFlag();
+  const prompt = input.trim();
+  const isPrompt =
+    isNLPSearchEnabled && prompt.length >= MIN_NLP_INPUT_LENGTH && found.length === 0;
+
+  const reset = () => {
+    setInput('');
+    dispatch(clearSearchInput());
+  };
+  const clear = () => {
+    reset();
+    field.current?.focus();
+  };
+  const goBack = () => {
+    reset();
+    collapse(handleCancel);
+  };
+  const pick = (option: HomeSearchOption) =>
+    collapse(() => {
+      handleCancel();
+      onPress(option);
+    });
+
+  return (
+    <OptimisedModal
+      testID="home_search_modal"
+      visible
+      transparent
+      animationType="none"
+      statusBarTranslucent
+      navigationBarTranslucent
+      supportedOrientations={['portrait']}
+      onShow={() => field.current?.focus()}
+      onRequestClose={goBack}
+    >
+      <Animated.View style={[styles.panel, FADE_IN, { paddingTop: top, paddingBottom: bottom }]}>
+        <View style={styles.bar}>
+          <Animated.View style={[styles.slot, slotStyle]}>
+            <BackButton testID="home_search_back_button" buttonColor={iconColor} onPress={goBack} />
+          </Animated.View>
+          <ModalSearchInput
+            ref={field}
+            testID="search_boats"
+            accessibilityLabel="Search Input"
+            value={input}
+            onChangeText={setInput}
+            onClear={clear}
+            onSubmitEditing={() => isPrompt && onNLPSubmitPrompt(prompt)}
+            submitBehavior={isPrompt ? 'blurAndSubmit' : 'submit'}
+            style={styles.input}
+          />
+        </View>
+        {input === '' && savedSearches.length > 0 ? (
+          <RecentSavedSearches savedSearches={savedSearches} onClose={handleCancel} />
+        ) : (
+          <OptionList
+            found={found}
+            suggestions={isPrompt ? [] : suggestions}
+            input={input}
+            onPress={pick}
+          />
+        )}
+      </Animated.View>
+    </OptimisedModal>
+  );
+};
+
+/** The input can take the focus meanwhile, which it could not under an entering animation. */
+const FADE_IN = {
+  animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
+  animationDelay: 50,
+  animationDuration: FADE_ANIMATION_DURATION,
+  animationFillMode: 'backwards',
+} as const;
 
 /** Where a search begins: by a make, a type, a saved search or a sentence. */
 export const HomeSearchModal = ({ visible, ...panel }: SearchPanelProps & { visible: boolean }) =>
   visible ? <SearchPanel {...panel} /> : null;
+
+const styles = StyleSheet.create({
+  panel: { flex: 1, backgroundColor: legacyColors.main },
+  bar: { flexDirection: 'row', alignItems: 'center', height: 70, paddingHorizontal: 12 },
+  slot: { overflow: 'hidden', alignItems: 'flex-start' },
+  input: { flex: 1 },
+});

@@ -1,12 +1,76 @@
 import type { FlashListRef } from '@shopify/flash-list';
-import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { memo, useEffect, useRef } from 'react';
+import { Pressable, StyleSheet, Text } from 'react-native';
 
+import { normalizeSearchText } from '@/containers/Filters/pickers/normalizeSearchText';
+import { icons } from '@/shared/components/icons';
 import { List } from '@/shared/components/layout/List';
+import { snakeCase } from '@/shared/lib/snakeCase';
+import { legacyColors } from '@/theme';
 
-import { OPTION_TYPE } from './constants';
-import { HomeListOption } from './HomeListOption';
+import { OPTION_TYPE, type OptionType } from './constants';
 import type { HomeSearchOption } from './searchOptions';
+
+interface HomeListOptionProps {
+  item: HomeSearchOption;
+  onPress: (item: HomeSearchOption) => void;
+  optionType: OptionType;
+  currentInput: string;
+}
+
+/** The label in three pieces, of which the middle one was typed. */
+const splitAtInput = (label: string, input: string): [string, string, string] => {
+  const typed = normalizeSearchText(input).search;
+  const start = typed === '' ? -1 : normalizeSearchText(label).search.indexOf(typed);
+  if (start < 0) return [label, '', ''];
+  // Signs are not searched: the letters that are stand further on in the label.
+  const places = label
+    .split('')
+    .flatMap((letter, place) => (normalizeSearchText(letter).search ? place : []));
+  const first = places[start]!;
+  const end = places[start + typed.length - 1]! + 1;
+  return [label.slice(0, first), label.slice(first, end), label.slice(end)];
+};
+
+const HomeListOption = memo(function HomeListOption({
+  item,
+  onPress,
+  optionType,
+  currentInput,
+}: HomeListOptionProps) {
+  const { title, header } = item;
+  if (header) {
+    return (
+      <Text role="heading" style={[styles.label, styles.heading]}>
+        {title}
+      </Text>
+    );
+  }
+  const [before, typed, after] = splitAtInput(title, currentInput.trim());
+  return (
+    <Pressable
+      testID={`${snakeCase(title)}_option`}
+      accessibilityRole="button"
+      accessibilityLabel={`${title} Button`}
+      android_ripple={RIPPLE}
+      onPress={() => onPress(item)}
+      style={({ pressed }) => [styles.option, pressed && styles.pressed]}
+    >
+      {optionType === OPTION_TYPE.TYPE_AHEAD_OPTION ? (
+        <icons.MagnifyingGlassIcon size={16} testID="search-magnifying-icon" />
+      ) : (
+        <icons.TrendingUpIcon size={16} testID="search-trending-icon" />
+      )}
+      <Text numberOfLines={1} style={styles.label}>
+        {before}
+        <Text style={styles.typed}>{typed}</Text>
+        {after}
+      </Text>
+    </Pressable>
+  );
+});
+
+const RIPPLE = { color: legacyColors.gray };
 
 interface Props {
   found: readonly HomeSearchOption[];
@@ -46,4 +110,23 @@ export const OptionList = ({ found, suggestions, input, onPress }: Props) => {
 
 const FROM_THE_TOP = { disabled: true };
 
-const styles = StyleSheet.create({ content: { paddingBottom: 200 } });
+const styles = StyleSheet.create({
+  content: { paddingBottom: 200 },
+  option: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 12,
+    minHeight: 48,
+    paddingHorizontal: 20,
+  },
+  pressed: { backgroundColor: legacyColors.gray },
+  label: {
+    flexShrink: 1,
+    color: legacyColors.color.text,
+    fontFamily: legacyColors.title.family,
+    fontSize: 16,
+    lineHeight: 24,
+  },
+  heading: { paddingTop: 20, paddingBottom: 4, paddingHorizontal: 20, fontWeight: '800' },
+  typed: { fontWeight: '700' },
+});

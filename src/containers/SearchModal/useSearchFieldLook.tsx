@@ -2,7 +2,8 @@ import { icons } from '@/shared/components/icons';
 import { useTheme } from '@/theme';
 import { useNLPSearchFlag } from '@/utils/remoteConfig';
 
-import { SEARCH_PLACEHOLDER_DEFAULT, SEARCH_PLACEHOLDER_NLP } from './placeholders';
+const SEARCH_PLACEHOLDER_DEFAULT = 'Search by type or make';
+const SEARCH_PLACEHOLDER_NLP = 'Search boats by any detail…';
 
 /** The caller's own text, or what the fields invite to: a type or make, or plain words. */
 export const useSearchPlaceholder = (placeholder?: string): string => {

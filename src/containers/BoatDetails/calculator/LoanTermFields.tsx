@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { StyleSheet, Text } from 'react-native';
 
 import { Input } from '@/shared/components/inputs/Input';
@@ -10,8 +11,38 @@ import {
   sanitizeStringToNumber,
 } from '@/utils/financing';
 
-import { NumberField } from './NumberField';
-import type { LoanTerms } from './useLoanTerms';
+import type { LoanTerms } from './useLoan';
+
+interface NumberFieldProps {
+  label: string;
+  testID: string;
+  placeholder: string;
+  /** What the field shows while it is not being typed into. */
+  value: string;
+  onChangeText: (text: string) => void;
+  onBlur?: () => void;
+}
+
+/** Keeps what is typed as long as it has the focus: "1500." is on its way to 1500.50. */
+export const NumberField = ({ value, onChangeText, onBlur, ...field }: NumberFieldProps) => {
+  const [typed, setTyped] = useState<string>();
+
+  return (
+    <Input
+      {...field}
+      keyboardType="decimal-pad"
+      value={typed ?? value}
+      onChangeText={(text) => {
+        setTyped(text);
+        onChangeText(text);
+      }}
+      onBlur={() => {
+        setTyped(undefined);
+        onBlur?.();
+      }}
+    />
+  );
+};
 
 const orMinimum = (months: number) => (months > 0 ? months : MINIMUM_TERM_LENGTH_IN_MONTHS);
 

@@ -9,10 +9,8 @@ import type { MonthlyPaymentConditions } from '@/utils/boats/types';
 import { calculatePayment, dollarsToFloat, PURCHASE_PRICE_RANGE } from '@/utils/financing';
 
 import { ApplyNowButton } from './ApplyNowButton';
-import { LoanTermFields } from './LoanTermFields';
-import { NumberField } from './NumberField';
-import { useLoanFigure } from './useLoanFigure';
-import { useLoanTerms } from './useLoanTerms';
+import { LoanTermFields, NumberField } from './LoanTermFields';
+import { useLoanFigure, useLoanTerms } from './useLoan';
 
 const [LOWEST_PRICE, HIGHEST_PRICE] = [PURCHASE_PRICE_RANGE.MIN, PURCHASE_PRICE_RANGE.MAX].map(
   (price) => formatPrice(price, DEFAULT_CURRENCY),

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 
-import { legacyColors, ThemedText } from '@/theme';
+import { legacyColors, radius, ThemedText } from '@/theme';
 import {
   ACTION_TYPE,
   DETAILED_PAGE,
@@ -13,16 +13,53 @@ import {
 import {
   BOAT_PRICE_TERM_THRESHOLD,
   hideRule,
+  openFinancingWebview,
   sanitizeStringToNumber,
   SUGGESTED_TERM_ABOVE_THRESHOLD,
   SUGGESTED_TERM_BELOW_THRESHOLD,
-  openFinancingWebview,
 } from '@/utils/financing';
 
 import type { PaymentCalculatorProps } from '../types';
 import { MonthlyCalculator } from './MonthlyCalculator';
-import { TabHeader, TabOptions } from './TabHeader';
+import { palette } from './palette';
 import { TotalLoanAmountCalculator } from './TotalLoanAmountCalculator';
+
+/** The tabs in their order, by their labels. */
+enum TabOptions {
+  MonthlyPayment = 'Monthly Payment',
+  TotalLoanAmount = 'Total Loan Amount',
+}
+
+interface TabHeaderProps {
+  activeTab: TabOptions;
+  setActiveTab: (tab: TabOptions) => void;
+}
+
+const TabHeader = ({ activeTab, setActiveTab }: TabHeaderProps) => (
+  <View role="tablist" style={styles.row}>
+    {Object.values(TabOptions).map((label, index) => {
+      const isActive = label === activeTab;
+      return (
+        <Pressable
+          key={label}
+          role="tab"
+          aria-selected={isActive}
+          onPress={() => setActiveTab(label)}
+          style={({ pressed }) => [
+            styles.tab,
+            index === 0 ? styles.first : styles.last,
+            isActive && styles.activeTab,
+            pressed && { opacity: 0.6 },
+          ]}
+        >
+          <Text numberOfLines={1} style={[styles.label, isActive && styles.activeLabel]}>
+            {label}
+          </Text>
+        </Pressable>
+      );
+    })}
+  </View>
+);
 
 const suggestedTerm = (price: number) =>
   price >= BOAT_PRICE_TERM_THRESHOLD
@@ -91,4 +128,24 @@ export const PaymentCalculator = ({ price, ...props }: PaymentCalculatorProps) =
 const styles = StyleSheet.create({
   card: { marginBottom: 20 },
   title: { marginBottom: 12 },
+  row: { flexDirection: 'row', marginBottom: 20 },
+  tab: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    minHeight: 48,
+    paddingHorizontal: 4,
+    borderWidth: 1,
+    borderColor: legacyColors.border,
+  },
+  first: { borderTopLeftRadius: radius.md, borderBottomLeftRadius: radius.md },
+  last: { borderTopRightRadius: radius.md, borderBottomRightRadius: radius.md },
+  activeTab: { backgroundColor: palette.lightBlue, borderColor: palette.blue },
+  label: {
+    fontFamily: legacyColors.title.family,
+    fontSize: 15,
+    lineHeight: 20,
+    color: legacyColors.color.gray5,
+  },
+  activeLabel: { fontWeight: '700', color: palette.darkBlue },
 });

@@ -5,10 +5,8 @@ import type { MonthlyPaymentConditions } from '@/utils/boats/types';
 import { calculateTotalLoanAmount, dollarsToFloat } from '@/utils/financing';
 
 import { ApplyNowButton } from './ApplyNowButton';
-import { LoanTermFields } from './LoanTermFields';
-import { NumberField } from './NumberField';
-import { useLoanFigure } from './useLoanFigure';
-import { useLoanTerms } from './useLoanTerms';
+import { LoanTermFields, NumberField } from './LoanTermFields';
+import { useLoanFigure, useLoanTerms } from './useLoan';
 
 interface Props {
   conditions: MonthlyPaymentConditions;

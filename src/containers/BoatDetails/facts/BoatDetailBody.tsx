@@ -1,6 +1,21 @@
+import { useCallback, useMemo } from 'react';
 import { View } from 'react-native';
 
-import type { NormalizedBoatDetails } from '@/utils/boats/details';
+import { useAppSelector } from '@/store/hooks';
+import {
+  ACTION_TYPE,
+  DETAILED_PAGE,
+  FIREBASE_EVENTS,
+  PAGE_LOCATION,
+  sendEvent,
+} from '@/utils/analytics';
+import {
+  formatBoatDetails,
+  formatBoatEngines,
+  formatBoatLocation,
+  formatBoatRatings,
+  type NormalizedBoatDetails,
+} from '@/utils/boats/details';
 import type { BoatDetailsApiRecord, ListingSummary } from '@/utils/boats/types';
 import { useBrokerDealerFlag } from '@/utils/remoteConfig';
 
@@ -11,8 +26,42 @@ import { BoatDetailHeader } from './BoatDetailHeader';
 import { BoatDetailInfo } from './BoatDetailInfo';
 import { BoatDetailSections } from './BoatDetailSections';
 import { MoreBoats } from './MoreBoats';
-import { useFormattedBoatDetails } from './useFormattedBoatDetails';
-import { usePhoneLead } from './usePhoneLead';
+
+const SELLER_SECTION = 'Seller Info';
+
+/** The listing's long information as texts, in the user's units. */
+const useFormattedBoatDetails = (boat: BoatDetailsApiRecord) => {
+  const units = useAppSelector(({ settings }) => settings.settings);
+
+  return useMemo(
+    () => ({
+      rating: formatBoatRatings(boat),
+      description: boat.description ?? '',
+      boatLocationDescription: formatBoatLocation(boat),
+      engines: formatBoatEngines(boat.engines, units) ?? [],
+      details: formatBoatDetails(
+        boat.details?.filter(({ section }) => section !== SELLER_SECTION) ?? [],
+        units,
+      ),
+    }),
+    [boat, units],
+  );
+};
+
+/** Tells analytics that the seller is called from the body. */
+const usePhoneLead = ({ id, ownerId }: BoatDetailsApiRecord) =>
+  useCallback(
+    () =>
+      sendEvent(FIREBASE_EVENTS.PHONE_LEAD, {
+        detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
+        page_location: PAGE_LOCATION.LISTED_BY,
+        action_type: ACTION_TYPE.CLICK_TO_CALL,
+        listing_id: String(id),
+        product_category: 'boat',
+        seller_id: String(ownerId ?? ''),
+      }),
+    [id, ownerId],
+  );
 
 const NO_CONDITIONS = { rateInPercentage: 0, termInMonths: 0 };
 /** The handle above the header and some air below it. */

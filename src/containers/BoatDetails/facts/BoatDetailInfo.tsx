@@ -1,10 +1,49 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { legacyColors, ThemedText } from '@/theme';
 import type { formatBoatRatings, NormalizedBoatDetails } from '@/utils/boats/details';
 import { getBoatSellerType } from '@/utils/boats/sellerType';
 
-import { LabelEnum, RenderDetailItem } from './RenderDetailItem';
+import * as icons from './factIcons';
+
+enum LabelEnum {
+  Price = 'Price',
+  Make = 'Make',
+  Model = 'Model',
+  Length = 'Length',
+  Year = 'Year',
+  Engines = 'Engines',
+  EngineHours = 'Engine Hours',
+  Seller = 'Seller',
+}
+
+const ICONS: Record<LabelEnum, (typeof icons)[keyof typeof icons]> = {
+  [LabelEnum.Price]: icons.Price,
+  [LabelEnum.Make]: icons.Make,
+  [LabelEnum.Model]: icons.Model,
+  [LabelEnum.Length]: icons.Length,
+  [LabelEnum.Year]: icons.Year,
+  [LabelEnum.Engines]: icons.Engines,
+  [LabelEnum.EngineHours]: icons.EngineHours,
+  [LabelEnum.Seller]: icons.Seller,
+};
+
+interface RenderDetailItemProps {
+  label: LabelEnum;
+  value: number | string;
+}
+
+const RenderDetailItem = ({ label, value }: RenderDetailItemProps) => {
+  const Icon = ICONS[label];
+  return (
+    <View style={styles.row}>
+      <Icon />
+      <Text testID={`${label.toLowerCase()}_value`} style={styles.text}>
+        {`${label}: ${value}`}
+      </Text>
+    </View>
+  );
+};
 
 const fieldsToRender = [
   [LabelEnum.Price, 'price'],
@@ -47,4 +86,12 @@ const styles = StyleSheet.create({
     borderColor: legacyColors.border,
   },
   title: { marginBottom: 8 },
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 32 },
+  text: {
+    flexShrink: 1,
+    color: legacyColors.color.gray5,
+    fontFamily: legacyColors.title.family,
+    fontSize: 16,
+    lineHeight: 22,
+  },
 });

@@ -1,15 +1,62 @@
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useMemo, type ReactNode } from 'react';
+import { StyleSheet, Text, View, type TextProps } from 'react-native';
 
 import { ExpansionSection } from '@/shared/components/layout/ExpansionSection';
+import { HtmlText } from '@/shared/components/texts/HtmlText';
 import { capitalize } from '@/shared/lib/capitalize';
+import { snakeCase } from '@/shared/lib/snakeCase';
+import { legacyColors } from '@/theme';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
+import type { DetailSection } from '@/utils/boats/types';
+import { descriptionToDisplayHtml } from '@/utils/html';
 
 import { BOAT_INFO_ITEMS } from '../constants';
 import type { BoatDetailSectionsProps } from '../types';
-import { RichTextDescription } from './RichTextDescription';
-import { SpecificationGroup } from './SpecificationGroup';
-import { SpecHeader, SpecText } from './specTexts';
+
+const SpecHeader = (props: TextProps) => (
+  <Text {...props} style={[styles.spec, styles.specHeader]} />
+);
+
+const SpecText = (props: TextProps) => <Text {...props} style={[styles.spec, styles.specLine]} />;
+
+interface Equipment {
+  label?: string;
+  value?: string;
+}
+
+/** Equipment comes as a list, of which some pieces are described and others only named. */
+const valueText = (value: unknown) =>
+  Array.isArray(value)
+    ? value
+        .map((piece: Equipment) => `\n${[piece.label, piece.value].filter(Boolean).join(': ')}`)
+        .join('')
+    : ` ${value ?? ''}`;
+
+const SpecificationGroup = ({ group }: { group: DetailSection }) =>
+  group.subSections?.map(({ header, data }, index) => (
+    <View key={`${header}_${index}`}>
+      {!!header && <SpecHeader>{header}</SpecHeader>}
+      {data?.map(({ title, value }) => (
+        <SpecText key={title} testID={`${snakeCase(title)}_text`}>
+          {`${title}:${valueText(value)}`}
+        </SpecText>
+      ))}
+    </View>
+  ));
+
+interface RichTextDescriptionProps {
+  /** As the seller wrote it: HTML or plain text. */
+  html: string;
+  testID?: string;
+}
+
+const RichTextDescription = ({
+  html,
+  testID = 'rich_text_description',
+}: RichTextDescriptionProps) => {
+  const displayHtml = useMemo(() => descriptionToDisplayHtml(html), [html]);
+  return displayHtml === '' ? null : <HtmlText testID={testID} html={displayHtml} />;
+};
 
 interface Section {
   key: string;
@@ -90,4 +137,7 @@ export const BoatDetailSections = ({
 const styles = StyleSheet.create({
   column: { marginBottom: 15 },
   body: { paddingVertical: 8 },
+  spec: { fontFamily: legacyColors.title.family, fontSize: 15, lineHeight: 21, textAlign: 'left' },
+  specHeader: { margin: 2, paddingTop: 8, fontWeight: '600', color: legacyColors.title.color },
+  specLine: { marginLeft: 5, paddingTop: 2, color: legacyColors.color.gray5 },
 });

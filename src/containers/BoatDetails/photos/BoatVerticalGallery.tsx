@@ -1,14 +1,35 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/shared/components/buttons/Button';
+import { WrappedShimmerPlaceholder } from '@/shared/components/layout/WrappedShimmerPlaceholder';
 import { PlaceholderImage } from '@/shared/components/pictures/PlaceholderImage';
 import { VerticalImageGallery } from '@/shared/components/pictures/VerticalImageGallery';
 import { HEADER_HEIGHT } from '@/shared/constants/layout';
 import { legacyColors } from '@/theme';
 import type { ImageSourceObject } from '@/utils/images';
 
-import { BoatImagesLoading } from './BoatImagesLoading';
+import { IMAGES_LOADING_TEST_ID } from '../testIds';
+
+const BLOCKS = [0, 1, 2];
+const CONTAINER = { testID: IMAGES_LOADING_TEST_ID };
+
+const BoatImagesLoading = () => {
+  const { top } = useSafeAreaInsets();
+  const { width } = useWindowDimensions();
+  return (
+    <View style={[styles.loading, { paddingTop: top + HEADER_HEIGHT }]}>
+      {BLOCKS.map((block) => (
+        <WrappedShimmerPlaceholder
+          key={block}
+          width={width}
+          height={width / 1.5}
+          shimmerContainerProps={CONTAINER}
+        />
+      ))}
+    </View>
+  );
+};
 
 const ENOUGH_IMAGES = 3;
 
@@ -72,4 +93,5 @@ const styles = StyleSheet.create({
     backgroundColor: legacyColors.card,
   },
   buttonText: { color: '#0E4F77', fontWeight: '700' },
+  loading: { gap: 5 },
 });

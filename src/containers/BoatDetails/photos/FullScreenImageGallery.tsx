@@ -1,18 +1,30 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { Pressable, StatusBar, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { CloseButton } from '@/containers/Login/CloseButton';
 import { useBackKey } from '@/platform/backKey';
 import { Like } from '@/shared/components/boats/Like';
 import { icons } from '@/shared/components/icons';
+import { legacyColors } from '@/theme';
 
 import { Header } from '../BoatDetailsHeader';
 import type { FullScreenImageGalleryProps } from '../types';
-import { ImageCounter } from './ImageCounter';
 import { ImageList } from './ImageList';
 import { useOrientation } from './useOrientation';
+
+interface ImageCounterProps {
+  /** Counted from 1. */
+  selectedIndex?: number;
+  total?: number;
+}
+
+const ImageCounter = ({ selectedIndex = 1, total = 1 }: ImageCounterProps) => (
+  <Text testID="fullscren_gallery_image_counter" style={styles.counter}>
+    {`${selectedIndex} of ${total}`}
+  </Text>
+);
 
 /** The photos of a boat, one at a time across the whole window. */
 export const FullScreenImageGallery = ({
@@ -100,4 +112,5 @@ const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: 'black' },
   photos: { flex: 1 },
   actions: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  counter: { color: 'white', fontFamily: legacyColors.title.family, fontSize: 16 },
 });

@@ -1,9 +1,47 @@
+import { Image } from 'expo-image';
 import { useCallback, useState, type RefObject } from 'react';
-import { FlatList, StyleSheet, type ListViewToken } from 'react-native';
+import { FlatList, StyleSheet, useWindowDimensions, View, type ListViewToken } from 'react-native';
+import { GestureDetector } from 'react-native-gesture-handler';
+import Animated from 'react-native-reanimated';
 
-import type { ImageSourceObject } from '@/utils/images';
+import { IMAGE_SIZES, normalizeBoatImageUrl, type ImageSourceObject } from '@/utils/images';
 
-import { ImageItem } from './ImageItem';
+import { usePhotoGestures, type PhotoGestureOptions } from './usePhotoGestures';
+
+interface ImageItemProps extends PhotoGestureOptions {
+  item: ImageSourceObject;
+  label: string;
+}
+
+/** One photo on a page of its own. */
+const ImageItem = ({ item, label, ...options }: ImageItemProps) => {
+  const { gesture, photoStyle } = usePhotoGestures(options);
+  const { height } = useWindowDimensions();
+
+  return (
+    <GestureDetector gesture={gesture}>
+      <View
+        testID="fullscreen_gallery_image_item"
+        collapsable={false}
+        style={[styles.page, { width: options.width, height }]}
+      >
+        <Animated.View style={[styles.photo, photoStyle]}>
+          {/* The small picture is there already; the sharp one is kept whole for zooming. */}
+          <Image
+            accessibilityLabel={label}
+            source={{ uri: normalizeBoatImageUrl(item.uri, IMAGE_SIZES.FULL_SCREEN) }}
+            placeholder={item.source}
+            contentFit="contain"
+            placeholderContentFit="contain"
+            allowDownscaling={false}
+            cachePolicy="disk"
+            style={styles.photo}
+          />
+        </Animated.View>
+      </View>
+    </GestureDetector>
+  );
+};
 
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 95 };
 /** In screens: the photo that shows and one to either side. */
@@ -73,4 +111,6 @@ export const ImageList = ({
 
 const styles = StyleSheet.create({
   list: { flex: 1, backgroundColor: 'black' },
+  page: { overflow: 'hidden', backgroundColor: 'black' },
+  photo: { flex: 1 },
 });

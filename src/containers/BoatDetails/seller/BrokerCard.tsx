@@ -1,13 +1,31 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
+import { ErrorResilientImage } from '@/shared/components/pictures/ErrorResilientImage';
 import { legacyColors, radius } from '@/theme';
 import { isSecuredMediaUrl } from '@/utils/images';
 
 import { PhoneLink } from './PhoneLink';
 import { capitalizeWords } from './sellerTexts';
-import { TopPositionedImage } from './TopPositionedImage';
 import { BrokerImageSizeVariant, type BrokerCardData } from './types';
+
+interface TopPositionedImageProps {
+  imageUrl: string;
+  style: StyleProp<ViewStyle>;
+  testID?: string;
+}
+
+/** Fills its box from the top down, so that a portrait keeps its head. */
+const TopPositionedImage = ({ imageUrl, style, testID }: TopPositionedImageProps) => (
+  <View testID={testID} style={[styles.picture, style]}>
+    <ErrorResilientImage
+      source={imageUrl}
+      contentFit="cover"
+      contentPosition="top"
+      style={StyleSheet.absoluteFill}
+    />
+  </View>
+);
 
 const VERIFIED_BROKER_TEXT = 'Verified Broker';
 const IMAGE_SIZE = { [BrokerImageSizeVariant.SMALL]: 76, [BrokerImageSizeVariant.LARGE]: 112 };
@@ -84,4 +102,5 @@ const styles = StyleSheet.create({
     color: legacyColors.color.gray5,
   },
   name: { fontSize: 16, lineHeight: 24, fontWeight: '500' },
+  picture: { overflow: 'hidden' },
 });

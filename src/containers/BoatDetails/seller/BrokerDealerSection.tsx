@@ -1,15 +1,40 @@
 import { StyleSheet, Text, View } from 'react-native';
 
-import { legacyColors } from '@/theme';
+import { legacyColors, radius } from '@/theme';
 
 import type { BrokerDealerSectionProps } from '../types';
 import { BrokerCard } from './BrokerCard';
 import { BrokerDealerSectionSkeleton } from './BrokerDealerSectionSkeleton';
 import { BrokerDescription } from './BrokerDescription';
 import { DealerCard } from './DealerCard';
-import { DealerListingsStats } from './DealerListingsStats';
 import { BrokerImageSizeVariant, DealerCardVariant } from './types';
 import { useBrokerDealer } from './useBrokerDealer';
+
+interface DealerListingsStatsProps {
+  activeListings: number;
+  soldListings: number;
+}
+
+const DealerListingsStats = ({ activeListings, soldListings }: DealerListingsStatsProps) => {
+  const tiles = [
+    { label: 'Active Listings', count: activeListings, isShown: true },
+    { label: 'Sold Listings', count: soldListings, isShown: soldListings > 0 },
+  ];
+  return (
+    <View style={styles.stats}>
+      {tiles
+        .filter(({ isShown }) => isShown)
+        .map(({ label, count }) => (
+          <View key={label} style={styles.tile}>
+            <Text style={[styles.statLabel, styles.statCount]}>{count}</Text>
+            <Text style={styles.statLabel}>{label}</Text>
+          </View>
+        ))}
+    </View>
+  );
+};
+
+const { fontSizes, fontWeights, title, color } = legacyColors;
 
 const HEADER_TEXT = { BROKER: 'Meet Your Seller', DEALER: 'Listed By' };
 
@@ -70,4 +95,19 @@ const styles = StyleSheet.create({
     color: legacyColors.color.gray5,
   },
   part: { gap: 12 },
+  stats: { flexDirection: 'row', gap: 16 },
+  tile: {
+    flex: 1,
+    alignItems: 'center',
+    padding: 12,
+    borderRadius: radius.md,
+    backgroundColor: color.lightBlueBackground,
+  },
+  statLabel: {
+    fontFamily: title.family,
+    fontSize: fontSizes.statsLabel,
+    lineHeight: 20,
+    color: color.gray5,
+  },
+  statCount: { fontSize: fontSizes.statsNumber, lineHeight: 24, fontWeight: fontWeights.bold },
 });

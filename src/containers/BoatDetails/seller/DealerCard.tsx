@@ -1,13 +1,56 @@
 import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, View } from 'react-native';
 
 import { ErrorResilientImage } from '@/shared/components/pictures/ErrorResilientImage';
 import { legacyColors } from '@/theme';
 import { isSecuredMediaUrl } from '@/utils/images';
 
-import { DealerInfo } from './DealerInfo';
-import { PartnershipBadge } from './PartnershipBadge';
+import { PhoneLink } from './PhoneLink';
 import { DealerCardVariant, type DealerCardData } from './types';
+
+const PARTNERSHIP = 'Trusted Quaymart Partner';
+const SEPARATOR = ' | ';
+const BADGE_YEARS: Partial<Record<string, string>> = { gold: '10+ Years', silver: '5+ Years' };
+
+const PartnershipBadge = ({ badge, isCentered }: { badge: string; isCentered: boolean }) => {
+  const years = BADGE_YEARS[badge];
+  return (
+    <Text style={[styles.partnership, isCentered && styles.centeredText]}>
+      {PARTNERSHIP}
+      {years && SEPARATOR}
+      {years && <Text style={styles.years}>{years}</Text>}
+    </Text>
+  );
+};
+
+interface DealerInfoProps {
+  dealerName: string;
+  dealerAddress?: string;
+  dealerPhone?: string;
+  centered: boolean;
+  onPhonePress?: () => void;
+}
+
+const DealerInfo = ({
+  dealerName,
+  dealerAddress,
+  dealerPhone,
+  centered,
+  onPhonePress,
+}: DealerInfoProps) => {
+  const textAlign = centered ? 'center' : 'left';
+  return (
+    <View style={centered ? styles.centered : styles.info}>
+      <Text style={[styles.name, { textAlign, marginBottom: centered ? 12 : 4 }]}>
+        {dealerName}
+      </Text>
+      {!!dealerAddress && <Text style={[styles.address, { textAlign }]}>{dealerAddress}</Text>}
+      {!!dealerPhone && <PhoneLink phone={dealerPhone} iconSize={14} onPress={onPhonePress} />}
+    </View>
+  );
+};
+
+const { fontSizes, lineHeights, fontWeights, title, color } = legacyColors;
 
 interface Props extends Partial<Omit<DealerCardData, 'activeListings' | 'soldListings'>> {
   dealerName: string;
@@ -70,8 +113,31 @@ export const DealerCard = memo(function DealerCard({
 
 const styles = StyleSheet.create({
   card: { gap: 8, backgroundColor: legacyColors.card },
-  centered: { alignItems: 'center' },
   row: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch' },
   logo: { width: 130, height: 76, marginRight: 6 },
   largeLogo: { width: 200, height: 94 },
+  partnership: {
+    fontFamily: legacyColors.title.family,
+    fontSize: legacyColors.fontSizes.partnership,
+    lineHeight: 20,
+    color: legacyColors.color.gray5,
+  },
+  centeredText: { textAlign: 'center' },
+  years: { fontWeight: legacyColors.fontWeights.semibold },
+  info: { flex: 1, alignItems: 'flex-start' },
+  centered: { alignItems: 'center' },
+  name: {
+    fontFamily: title.family,
+    fontSize: fontSizes.dealerName,
+    lineHeight: lineHeights.dealerName,
+    fontWeight: fontWeights.semibold,
+    color: color.gray5,
+  },
+  address: {
+    marginBottom: 4,
+    fontFamily: title.family,
+    fontSize: fontSizes.address,
+    lineHeight: lineHeights.address,
+    color: color.gray5,
+  },
 });

@@ -2,15 +2,34 @@ import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useBoat, useRelatedBoats } from '@/queries/boats';
+import { WrappedShimmerPlaceholder } from '@/shared/components/layout/WrappedShimmerPlaceholder';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { filterDuplicateBoats } from '@/utils/boats/details';
 import { isDealer } from '@/utils/boats/sellerType';
 
-import { BottomSheetState, FOOTER_HEIGHT, SNAP_POINTS_FULL_HEIGHT } from '../constants';
+import {
+  BottomSheetState,
+  darkShimmerColors,
+  FOOTER_HEIGHT,
+  SNAP_POINTS_FULL_HEIGHT,
+} from '../constants';
 import { usePullableContent } from '../context';
 import { BoatDetailBody } from '../facts/BoatDetailBody';
-import { BoatDetailsLoading } from './BoatDetailsLoading';
+import { DETAILS_LOADING_TEST_ID } from '../testIds';
 import { PullUpSheet } from './PullUpSheet';
+
+/** Stands for the header: the title, the price, the payment and the place. */
+const BoatDetailsLoading = () => (
+  <View testID={DETAILS_LOADING_TEST_ID} style={styles.block}>
+    <WrappedShimmerPlaceholder
+      shimmerColors={darkShimmerColors}
+      shimmerStyle={[styles.bar, styles.long]}
+    />
+    <WrappedShimmerPlaceholder shimmerStyle={[styles.bar, styles.long]} />
+    <WrappedShimmerPlaceholder shimmerStyle={[styles.bar, styles.short]} />
+    <WrappedShimmerPlaceholder shimmerStyle={[styles.bar, styles.short]} />
+  </View>
+);
 
 const HEADER_HEIGHT_WHILE_LOADING = 150;
 const EXPANDED_SHARE = parseFloat(SNAP_POINTS_FULL_HEIGHT) / 100;
@@ -77,3 +96,10 @@ export const BoatDetailContent = ({ boatId }: { boatId: string }) => {
     </View>
   );
 };
+
+const styles = StyleSheet.create({
+  block: { paddingTop: 15 },
+  bar: { height: 17, marginBottom: 12, borderRadius: 4 },
+  long: { width: '100%' },
+  short: { width: '65%' },
+});

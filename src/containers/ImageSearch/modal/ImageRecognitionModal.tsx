@@ -1,13 +1,35 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, Text, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { icons } from '@/shared/components/icons';
 import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
 import { legacyColors } from '@/theme';
 
 import { ModalBody } from './ModalBody';
 import { ModalFooter } from './ModalFooter';
-import { ModalHeader } from './ModalHeader';
 import { useModalState } from './useModalState';
+
+interface ModalHeaderProps {
+  title?: string;
+  onClose: () => void;
+}
+
+const ModalHeader = ({ title, onClose }: ModalHeaderProps) => (
+  <View testID="image-recognition-modal-header" style={styles.header}>
+    <Text role="heading" style={styles.title}>
+      {title}
+    </Text>
+    <Pressable
+      testID="close-button"
+      accessibilityRole="button"
+      accessibilityLabel="Close"
+      style={styles.close}
+      onPress={onClose}
+    >
+      <icons.CloseButtonIcon size={16} color={legacyColors.color.text} />
+    </Pressable>
+  </View>
+);
 
 /** Follows the chosen photo of the page around it, from the preview to the results. */
 export const ImageRecognitionModal = () => {
@@ -53,4 +75,20 @@ const styles = StyleSheet.create({
     backgroundColor: legacyColors.main,
     boxShadow: '0 4px 16px rgba(0, 0, 0, 0.3)',
   },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 54,
+    maxHeight: 78,
+    paddingLeft: 16,
+    paddingRight: 4,
+  },
+  title: {
+    flex: 1,
+    fontFamily: legacyColors.fonts.sfProDisplay,
+    fontSize: 18,
+    fontWeight: '700',
+    color: legacyColors.color.greyText,
+  },
+  close: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
 });

@@ -1,9 +1,30 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { useEffect, useState } from 'react';
+import { StyleSheet, Text, View, type TextProps } from 'react-native';
 
 import { legacyColors } from '@/theme';
 
 import { AnimatedLogo } from './AnimatedLogo';
-import { AnimatedMessage } from './AnimatedMessage';
+
+const STEP_MS = 700;
+const STEPS = 4;
+
+interface AnimatedMessageProps extends TextProps {
+  message: string;
+}
+
+/** A message that gains up to three dots, over and over. */
+const AnimatedMessage = ({ message, ...text }: AnimatedMessageProps) => {
+  const [dots, setDots] = useState(0);
+  useEffect(() => {
+    const timer = setInterval(() => setDots((count) => (count + 1) % STEPS), STEP_MS);
+    return () => clearInterval(timer);
+  }, []);
+  return (
+    <Text accessibilityLabel={message} {...text}>
+      {message + '.'.repeat(dots)}
+    </Text>
+  );
+};
 
 interface Props {
   isMatched: boolean;

@@ -1,7 +1,47 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { useImageRecognition } from '../useImageRecognition';
-import { openMatch } from './openMatch';
+import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { showToast, ToastTypes } from '@/shared/lib/toast';
+import { handleImageSearch } from '@/shared/slices/search';
+import { store } from '@/store';
+import { ACTION_LABEL, ACTION_TYPE, logSiteSearch, SEARCH_METHODS } from '@/utils/analytics';
+import { generateSearchDetailsForGA4 } from '@/utils/analyticsDetails';
+import { LOGGER } from '@/utils/logging';
+import { pathnameCleanup } from '@/utils/search/pathnameCleanup';
+import { webSearchPath } from '@/utils/search/webSearchPath';
+
+import { PROCESSING_FAILED, useImageRecognition } from '../useImageRecognition';
+
+const readSearch = (url: string) => {
+  try {
+    const search = webSearchPath.parse(pathnameCleanup(new URL(url)));
+    if (!search) throw new Error('Not the address of a search');
+    return search;
+  } catch (error) {
+    LOGGER.error('Error parsing search state', error);
+    return undefined;
+  }
+};
+
+/** Makes the web site's search that a photo led to the current one, and shows its results. */
+const openMatch = (url = '', page = '<unknown>') => {
+  const search = readSearch(url);
+  if (!search) {
+    showToast({ type: ToastTypes.GENERIC_ERROR, text1: PROCESSING_FAILED });
+    return;
+  }
+  store.dispatch(handleImageSearch(search));
+  logSiteSearch({
+    ...generateSearchDetailsForGA4(search),
+    action_type: ACTION_TYPE.INTERNAL_SEARCH,
+    search_type: 'image recognition',
+    search_method: SEARCH_METHODS.AI_IMAGE_SEARCH,
+    source_page: page,
+    source_component: ACTION_LABEL.AI_IMAGE_SEARCH,
+    detailed_page_name: page,
+  }).catch(() => {});
+  navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
+};
 
 /** Draws nothing: opens the results of the match, which ends this image search. */
 export const ModalBodyRedirect = () => {

@@ -1,8 +1,83 @@
+import Check from 'lucide-react-native/icons/check';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
-import { ActionButtons, ActionLabels } from './ActionButtons';
-import { ModalState } from './modalState';
+import { legacyColors } from '@/theme';
+
+import { ModalState } from './useModalState';
+
+const { color, background } = legacyColors.buttons.primary;
+
+const ActionLabels = {
+  SUBMIT: 'Submit Image',
+  TRY_ANOTHER: 'Try Another Photo',
+  TRY_AGAIN: 'Try Again',
+} as const;
+
+interface ButtonProps {
+  label: string;
+  onPress?: () => void;
+}
+
+const PrimaryActionButton = ({
+  label,
+  icon: Icon,
+  onPress,
+}: ButtonProps & { icon: typeof Check }) => (
+  <TouchableOpacity
+    testID="submit-button"
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    style={[styles.button, styles.primary]}
+    onPress={onPress}
+  >
+    <Icon size={20} color={color} />
+    <Text style={[styles.label, styles.primaryLabel]}>{label}</Text>
+  </TouchableOpacity>
+);
+
+const TryAnotherButton = ({ label, onPress }: ButtonProps) => (
+  <TouchableOpacity
+    testID="try-another-button"
+    accessibilityRole="button"
+    accessibilityLabel={label}
+    style={styles.button}
+    onPress={onPress}
+  >
+    <Text style={styles.label}>{label}</Text>
+  </TouchableOpacity>
+);
+
+interface ActionButtonsProps {
+  /** Null leaves the button out. */
+  primaryActionLabel?: string | null;
+  primaryActionIcon?: typeof Check;
+  onPrimaryAction?: () => void;
+  /** Null leaves the button out. */
+  secondaryActionLabel?: string | null;
+  onSecondaryAction?: () => void;
+}
+
+const ActionButtons = ({
+  primaryActionLabel = ActionLabels.SUBMIT,
+  primaryActionIcon = Check,
+  onPrimaryAction,
+  secondaryActionLabel = ActionLabels.TRY_ANOTHER,
+  onSecondaryAction,
+}: ActionButtonsProps) => (
+  <>
+    {!!primaryActionLabel && (
+      <PrimaryActionButton
+        label={primaryActionLabel}
+        icon={primaryActionIcon}
+        onPress={onPrimaryAction}
+      />
+    )}
+    {!!secondaryActionLabel && (
+      <TryAnotherButton label={secondaryActionLabel} onPress={onSecondaryAction} />
+    )}
+  </>
+);
 
 interface Props {
   currentState: ModalState;
@@ -46,4 +121,21 @@ export const ModalFooter = (props: Props) => (
 
 const styles = StyleSheet.create({
   footer: { alignItems: 'center', gap: 16, minHeight: 24, padding: 16 },
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    height: 40,
+    paddingHorizontal: 24,
+    borderRadius: 20,
+  },
+  primary: { backgroundColor: background },
+  label: {
+    fontFamily: legacyColors.fonts.sfProDisplay,
+    fontSize: 16,
+    fontWeight: '700',
+    color: legacyColors.color.darkText,
+  },
+  primaryLabel: { letterSpacing: 1, color },
 });

@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import type { Photo } from '@/platform/photos';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import {
+  ACTION_TYPE,
   DETAILED_PAGE,
   logImageSearchCloseModal,
   logImageSearchImageSubmission,
@@ -11,8 +12,56 @@ import {
   logImageSearchTryAnotherPhoto,
 } from '@/utils/analytics';
 
+import { ImageRecognitionErrors, type ImageRecognitionState } from '../ImageRecognitionProvider';
 import { useImageRecognition } from '../useImageRecognition';
-import { getModalState, MODAL_STATES } from './modalState';
+
+export enum ModalState {
+  INITIAL,
+  LOADING,
+  ASSET_LOADED,
+  ERROR,
+  SUCCESS,
+  REDIRECT,
+  NOT_RECOGNIZED,
+}
+
+const getModalState = ({
+  asset,
+  assetData,
+  isLoading,
+  error,
+  completed,
+}: ImageRecognitionState): ModalState => {
+  if (error === ImageRecognitionErrors.NOT_RECOGNIZED) return ModalState.NOT_RECOGNIZED;
+  if (error) return ModalState.ERROR;
+  if (completed) return ModalState.REDIRECT;
+  if (!asset) return ModalState.INITIAL;
+  if (isLoading) return ModalState.LOADING;
+  return assetData ? ModalState.SUCCESS : ModalState.ASSET_LOADED;
+};
+
+/** The title of each state, and the `action_type` of its events. */
+const MODAL_STATES: Record<ModalState, { header?: string; actionType?: string }> = {
+  [ModalState.INITIAL]: {},
+  [ModalState.LOADING]: {
+    header: 'Image Preview',
+    actionType: ACTION_TYPE.AI_IMAGE_SEARCH_INTERSTITIAL_LOADER,
+  },
+  [ModalState.ASSET_LOADED]: {
+    header: 'Image Preview',
+    actionType: ACTION_TYPE.AI_IMAGE_SEARCH_IMAGE_PREVIEW,
+  },
+  [ModalState.ERROR]: {
+    header: 'Upload Error',
+    actionType: ACTION_TYPE.AI_IMAGE_SEARCH_UPLOAD_ERROR,
+  },
+  [ModalState.SUCCESS]: { header: 'Match Found' },
+  [ModalState.REDIRECT]: {},
+  [ModalState.NOT_RECOGNIZED]: {
+    header: "Couldn't Identify the Boat",
+    actionType: ACTION_TYPE.AI_IMAGE_SEARCH_COULD_NOT_IDENTIFY_BOAT,
+  },
+};
 
 /** What the modal shows, and what its buttons do. */
 export const useModalState = () => {

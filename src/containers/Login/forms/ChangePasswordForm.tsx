@@ -14,8 +14,7 @@ import { PasswordPolicies } from '../inputs/PasswordPolicies';
 import { validatePassword } from '../inputs/validatePassword';
 import { PAGE_TYPES, type PageType } from '../pages';
 import { TextButton } from '../TextButton';
-import { formText } from './formText';
-import { ResendRow } from './ResendRow';
+import { formText, ResendRow } from './ResendRow';
 import {
   CODE_LENGTH,
   CODE_SENT,
@@ -23,9 +22,9 @@ import {
   failedWith,
   messageOf,
   recordFailure,
+  StatusLine,
   told,
-} from './status';
-import { StatusLine } from './StatusLine';
+} from './StatusLine';
 
 const TOAST_ABOVE_FOOTER = 130;
 

@@ -6,11 +6,9 @@ import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAuth } from '@/store/session';
 import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 
-import { EmailInput } from '../inputs/EmailInput';
-import { useEmailField } from '../inputs/useEmailField';
+import { EmailInput, useEmailField } from '../inputs/EmailInput';
 import { PAGE_TYPES, type PageType } from '../pages';
-import { defaultStatus, failedWith, messageOf, recordFailure } from './status';
-import { StatusLine } from './StatusLine';
+import { defaultStatus, failedWith, messageOf, recordFailure, StatusLine } from './StatusLine';
 
 export const ForgotPasswordForm = ({
   handleSubmit,

@@ -5,13 +5,11 @@ import { TapButton } from '@/shared/components/buttons/TapButton';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { shouldRedirect, useAuth } from '@/store/session';
 
-import { EmailInput } from '../inputs/EmailInput';
+import { EmailInput, useEmailField } from '../inputs/EmailInput';
 import type { TextField } from '../inputs/LoginTextInput';
 import { PasswordInput } from '../inputs/PasswordInput';
-import { useEmailField } from '../inputs/useEmailField';
 import type { PageType } from '../pages';
-import { defaultStatus, failedWith, messageOf } from './status';
-import { StatusLine } from './StatusLine';
+import { defaultStatus, failedWith, messageOf, StatusLine } from './StatusLine';
 
 const PASSWORD_REQUIRED = 'Password is required';
 

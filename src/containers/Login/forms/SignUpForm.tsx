@@ -8,16 +8,14 @@ import { useAuth } from '@/store/session';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { branchEvents } from '@/utils/marketing/branchEvents';
 
-import { EmailInput } from '../inputs/EmailInput';
+import { EmailInput, useEmailField } from '../inputs/EmailInput';
 import type { TextField } from '../inputs/LoginTextInput';
 import { PasswordInput } from '../inputs/PasswordInput';
 import { PasswordPolicies } from '../inputs/PasswordPolicies';
-import { useEmailField } from '../inputs/useEmailField';
 import { validatePassword } from '../inputs/validatePassword';
 import { PAGE_TYPES, type PageType } from '../pages';
-import { formText } from './formText';
-import { defaultStatus, failedWith, messageOf } from './status';
-import { StatusLine } from './StatusLine';
+import { formText } from './ResendRow';
+import { defaultStatus, failedWith, messageOf, StatusLine } from './StatusLine';
 
 const PASSWORD_REQUIREMENTS = 'Your password must contain:';
 

@@ -1,8 +1,30 @@
 import { StyleSheet, View } from 'react-native';
 
+import { crashReports } from '@/platform/crashReports';
+import { SignInError } from '@/platform/signIn';
 import { StatusMessage } from '@/shared/components/messages/StatusMessage';
 
-import type { FormStatus } from './status';
+/** The line in which a form tells how a request went. */
+interface FormStatus {
+  show: boolean;
+  error: boolean;
+  message: string;
+}
+
+export const defaultStatus: FormStatus = { show: false, error: false, message: '' };
+export const told = (message: string): FormStatus => ({ show: true, error: false, message });
+export const failedWith = (message: string): FormStatus => ({ show: true, error: true, message });
+
+/** The sign-in service words its refusals for the user. */
+export const messageOf = (failure: unknown): string => SignInError.from(failure).message;
+
+export const recordFailure = (failure: unknown): void => {
+  const { code, name, message } = SignInError.from(failure);
+  crashReports.recordError(new Error(JSON.stringify({ code, name, message }))).catch(() => {});
+};
+
+export const CODE_LENGTH = 6;
+export const CODE_SENT = 'A new verification code has been sent to your email address';
 
 /** Keeps the room for one line free, so that nothing moves when there is something to tell. */
 export const StatusLine = ({ testID, ...status }: FormStatus & { testID: string }) => (

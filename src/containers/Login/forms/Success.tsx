@@ -5,7 +5,7 @@ import { useAppSelector } from '@/store/hooks';
 
 import { PAGE_TYPES, type PageType } from '../pages';
 import { TextButton } from '../TextButton';
-import { formText } from './formText';
+import { formText } from './ResendRow';
 
 interface Props {
   type: PageType;

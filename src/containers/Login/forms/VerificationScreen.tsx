@@ -1,16 +1,67 @@
+import { useState } from 'react';
 import { StyleSheet, Text, View } from 'react-native';
 
 import { TapButton } from '@/shared/components/buttons/TapButton';
 import { CodeInput } from '@/shared/components/inputs/CodeInput';
+import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
+import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAppSelector } from '@/store/hooks';
-import { useAuth } from '@/store/session';
+import { useAuth, type AuthOperations } from '@/store/session';
 import { legacyColors } from '@/theme';
+import { trackSignup } from '@/utils/marketing';
 
-import { formText } from './formText';
-import { ResendRow } from './ResendRow';
-import { CODE_LENGTH } from './status';
-import { StatusLine } from './StatusLine';
-import { useVerification } from './useVerification';
+import { formText, ResendRow } from './ResendRow';
+import {
+  CODE_LENGTH,
+  CODE_SENT,
+  defaultStatus,
+  failedWith,
+  messageOf,
+  StatusLine,
+  told,
+} from './StatusLine';
+
+/** Confirms a new account with the code from its e-mail. */
+const useVerification = (email: string, auth: AuthOperations) => {
+  const [code, setCode] = useState('');
+  const [status, setStatus] = useState(defaultStatus);
+  const [loading, setLoading] = useState(false);
+
+  const ask = useOneAtATime(async (request: () => Promise<void>) => {
+    setLoading(true);
+    try {
+      await request();
+    } catch (failure) {
+      setStatus(failedWith(messageOf(failure)));
+    }
+    setLoading(false);
+  });
+
+  const handleVerify = async () => {
+    if (code.length < CODE_LENGTH) {
+      setStatus(failedWith('Code format is invalid'));
+      return;
+    }
+    await ask(async () => {
+      setStatus(defaultStatus);
+      await auth.verifyUser(email, code);
+      showToast({
+        type: ToastTypes.GENERIC_SUCCESS,
+        text1: TOAST_MESSAGES.SUCCESSFULLY_VERIFIED_SIGNED_IN,
+        position: 'bottom',
+      });
+      trackSignup().catch(() => {});
+    });
+  };
+
+  const handleResendCode = () =>
+    ask(async () => {
+      await auth.resendConfirmationCode(email);
+      setStatus(told(CODE_SENT));
+    });
+
+  return { code, setCode, status, loading, handleVerify, handleResendCode };
+};
 
 export const VerificationScreen = () => {
   const email = useAppSelector(({ auth }) => auth.user.email);

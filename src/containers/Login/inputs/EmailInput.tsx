@@ -1,6 +1,46 @@
+import { useRef, useState } from 'react';
+
+import { validateEmail } from '@/utils/contactDetails';
+
 import { LoginTextInput, type LoginTextInputProps } from './LoginTextInput';
 
-export const DEFAULT_EMAIL_INPUT_PROPS = {
+const MESSAGES = {
+  EMAIL_REQUIRED: 'Email is required',
+  EMAIL_INVALID: 'Email format is invalid',
+} as const;
+
+/** An e-mail field that tells its form what is wrong with the address, or null when it is right. */
+export const useEmailField = (tell: (problem: string | null) => void) => {
+  // Typing does not draw the form anew.
+  const email = useRef('');
+  const [isValid, setIsValid] = useState<boolean | null>(null);
+
+  const check = (): boolean => {
+    if (email.current === '') {
+      tell(MESSAGES.EMAIL_REQUIRED);
+      return false;
+    }
+    const isRight = validateEmail(email.current);
+    setIsValid(isRight);
+    tell(isRight ? null : MESSAGES.EMAIL_INVALID);
+    return isRight;
+  };
+
+  return {
+    email,
+    check,
+    field: {
+      isValid,
+      onChangeText: (text: string) => {
+        email.current = text;
+      },
+      onFocus: () => setIsValid(null),
+      onEndEditing: () => void check(),
+    },
+  };
+};
+
+const DEFAULT_EMAIL_INPUT_PROPS = {
   autoComplete: 'email',
   autoCapitalize: 'none',
   returnKeyType: 'next',

@@ -1,6 +1,6 @@
-export const SafetyPolicyType = { MATCH_PASSWORD: 'MATCH_PASSWORD' } as const;
+const SafetyPolicyType = { MATCH_PASSWORD: 'MATCH_PASSWORD' } as const;
 
-export interface PasswordPolicy {
+interface PasswordPolicy {
   label: string;
   /** A rule that compares the password with its confirmation. */
   type?: typeof SafetyPolicyType.MATCH_PASSWORD;

@@ -1,22 +1,71 @@
 import { memo, useCallback, useEffect, useRef, useState, type ComponentRef } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
+import { reportToMarketing } from '@/containers/Filters/useFilterAnalytics';
 import { useStartImageSearch } from '@/containers/ImageSearch/useStartImageSearch';
+import { HOME_SEARCH_OPTIONS } from '@/containers/SearchModal/constants';
 import { HomeSearchModal } from '@/containers/SearchModal/HomeSearchModal';
+import {
+  buildHomeSearchQuery,
+  type HomeSearchOption,
+} from '@/containers/SearchModal/searchOptions';
 import { useNLPSubmitPrompt } from '@/queries/prompt';
-import { useAppSelector } from '@/store/hooks';
+import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { setSearchQueryAndClearBodyParams, setSearchTerm } from '@/shared/slices/search';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
-import { NLPOrigin } from '@/utils/analytics';
+import {
+  ACTION_TYPE,
+  DETAILED_PAGE,
+  logSiteSearch,
+  NLPOrigin,
+  SearchMethods,
+  SITE_SECTION,
+  SITE_SUBSECTION,
+  SourceComponents,
+  SourcePages,
+} from '@/utils/analytics';
+import { generateSearchDetailsForGA4 } from '@/utils/analyticsDetails';
 import { useImageRecognitionSearchFlag, useNLPSearchFlag } from '@/utils/remoteConfig';
 
 import { ChipsList, NLPEnabledChipsList } from '../chips/ChipsList';
 import type { FilterChip } from '../chips/types';
 import { useChips } from '../chips/useChips';
-import { SEARCH_HEADER_ANIMATED_HEIGHT, SEARCH_HEADER_STICKY_HEIGHT } from './headerHeights';
-import { RESULTS_CONTEXT } from './resultsContext';
+import { SEARCH_HEADER_ANIMATED_HEIGHT, SEARCH_HEADER_STICKY_HEIGHT } from './HidingHeader';
 import { ResultsSearchBar } from './ResultsSearchBar';
 import { ResultsToolbar } from './ResultsToolbar';
-import { useApplyPick } from './useApplyPick';
+
+/** The results page in the events of the image search. */
+export const RESULTS_CONTEXT = {
+  page: DETAILED_PAGE.SEARCH_RESULTS_SCREEN,
+  section: SITE_SECTION.LISTINGS,
+  subsection: SITE_SUBSECTION.BOAT_LISTINGS,
+};
+
+/** Replaces the whole search by what was picked in the search modal. */
+const useApplyPick = () => {
+  const dispatch = useAppDispatch();
+  return useCallback(
+    (option: HomeSearchOption) => {
+      const search = { ...DEFAULT_SEARCH_PARAMS, ...buildHomeSearchQuery(option) };
+      dispatch(setSearchQueryAndClearBodyParams(search));
+      dispatch(setSearchTerm(option.title));
+
+      dispatch(reportToMarketing(search));
+      const isType = option.type === HOME_SEARCH_OPTIONS.TYPE_CLASS;
+      logSiteSearch({
+        ...generateSearchDetailsForGA4(search),
+        action_type: ACTION_TYPE.INTERNAL_SEARCH,
+        search_type: isType ? String(option.value ?? '') : '',
+        search_method: SearchMethods.ApplyFilter,
+        source_page: SourcePages.Search,
+        source_component: SourceComponents.ApplyButton,
+        detailed_page_name: DETAILED_PAGE.SEARCH_FILTERS_SCREEN,
+      }).catch(() => {});
+    },
+    [dispatch],
+  );
+};
 
 interface Props {
   isInitialLoading: boolean;

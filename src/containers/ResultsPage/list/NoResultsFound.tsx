@@ -1,10 +1,26 @@
 import { ScrollView, StyleSheet, Text, View } from 'react-native';
 
+import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { useBoatsYouLiked } from '@/queries/boats';
+import { useBoatsNearYou } from '@/queries/home';
 import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
 import { TapButton } from '@/shared/components/buttons/TapButton';
 import { legacyColors } from '@/theme';
 
-import { useNoResultsFound } from './useNoResultsFound';
+const startNewSearch = () =>
+  navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS, params: { openFilters: true } });
+
+/** What helps on when a search finds nothing. */
+const useNoResultsFound = () => {
+  const { boatsNearYou, onViewMoreNearBoats } = useBoatsNearYou();
+  const { boatsYouLiked, onViewMoreLikedBoats } = useBoatsYouLiked();
+  return {
+    data: { boatsNearYou, boatsYouLiked },
+    onViewMoreLikedBoats,
+    onViewMoreNearBoats,
+    onHandleNewSearch: startNewSearch,
+  };
+};
 
 const NO_RESULTS =
   "Sorry, we don't have any results matching your search. Please start a new search or continue browsing.";

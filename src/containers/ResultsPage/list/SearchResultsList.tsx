@@ -20,8 +20,7 @@ import {
 import type { ListingSummary } from '@/utils/boats/types';
 
 import { BoatResultCard, hasPayment } from './BoatResultCard';
-import { DynamicFooter } from './DynamicFooter';
-import { LoadingCard } from './LoadingCard';
+import { DynamicFooter, LoadingCard } from './DynamicFooter';
 import { NoResultsFound } from './NoResultsFound';
 import { renderScrollComponent } from './renderScrollComponent';
 import { useSpotlightAdViews, VIEWABILITY_CONFIG } from './useSpotlightAdViews';

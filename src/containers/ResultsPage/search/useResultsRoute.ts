@@ -2,8 +2,23 @@ import { useNavigation, useRoute, type RouteProp } from '@react-navigation/nativ
 import { useCallback } from 'react';
 
 import { SCREENS } from '@/navigation';
+import type { NLPOrigin } from '@/shared/constants/analytics';
+import type { SearchQueryParams } from '@/shared/constants/searchParams';
 
-import type { ResultsRouteParams } from './types';
+/** The search as its route carries it: always a copy of the store's. */
+type RouteQuery = { selectedOptions: SearchQueryParams; useCurrentLocation: boolean };
+
+/** What the results tab is opened with. */
+type ResultsRouteParams = {
+  query?: RouteQuery;
+  /** The text that the header shows; the prompt while `nlpPending`. */
+  searchTerm?: string;
+  /** A prompt in plain words waits to become a search. */
+  nlpPending?: boolean;
+  nlpOrigin?: (typeof NLPOrigin)[keyof typeof NLPOrigin];
+  /** Opens the filters, once, on the default search. */
+  openFilters?: boolean;
+};
 
 type ResultsRoute = RouteProp<Record<string, ResultsRouteParams | undefined>>;
 const NO_PARAMS: ResultsRouteParams = {};

@@ -1,13 +1,64 @@
+import { useIsFocused } from '@react-navigation/native';
 import isEqual from 'fast-deep-equal';
-import { useEffect, useMemo } from 'react';
+import { useEffect, useMemo, useState } from 'react';
 
-import { useAppSelector } from '@/store/hooks';
+import type { LocationPermissionState } from '@/shared/slices/app/types';
+import { setSavedSearchesUseLocation, setUseLocation } from '@/shared/slices/search';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { makeQuery, type SearchApiQuery } from '@/utils/search/searchRequest';
 
 import { usePendingPrompt } from './usePendingPrompt';
 import { useResultsRoute } from './useResultsRoute';
-import { useShownSearch } from './useShownSearch';
-import { useSteadyLocation } from './useSteadyLocation';
+
+/** The search in the store that the screen shows: the main one, or the saved one being looked at. */
+const useShownSearch = () => {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { isSavedSearch } = useResultsRoute();
+  const queryParams = useAppSelector(({ search }) =>
+    isSavedSearch ? search.savedSearchesQueryParams : search.queryParams,
+  );
+  const wantsLocation = useAppSelector(({ search }) =>
+    isSavedSearch ? search.savedSearchesUseCurrentLocation : search.useCurrentLocation,
+  );
+  const hasLocation = useAppSelector(
+    ({ app: { permissions } }) => permissions.location.enabled && permissions.location.available,
+  );
+
+  // Without a position nothing is near: the filters must not say otherwise.
+  const isInVain = Boolean(wantsLocation) && !hasLocation;
+  useEffect(() => {
+    if (!isInVain || !isFocused) return;
+    dispatch(isSavedSearch ? setSavedSearchesUseLocation(false) : setUseLocation(false));
+  }, [isInVain, isFocused, isSavedSearch, dispatch]);
+
+  return { queryParams, useCurrentLocation: Boolean(wantsLocation) && hasLocation };
+};
+
+/** About a mile. */
+const NEAR_DEGREES = 0.015;
+
+const isFarFrom = (one: LocationPermissionState, other: LocationPermissionState): boolean => {
+  if (one.enabled !== other.enabled || one.available !== other.available) return true;
+  if (one.lat === '' || other.lat === '') return one.lat !== other.lat;
+  const distance = Math.max(
+    Math.abs(one.lat - other.lat),
+    Math.abs(Number(one.long) - Number(other.long)),
+  );
+  return distance > NEAR_DEGREES;
+};
+
+/**
+ * Where the user searches from. The device finds itself anew whenever the app comes back, a few
+ * steps off each time: that must not turn the list the user was reading into another search.
+ */
+const useSteadyLocation = (): LocationPermissionState => {
+  const location = useAppSelector(({ app }) => app.permissions.location);
+  const [steady, setSteady] = useState(location);
+  if (location === steady || !isFarFrom(location, steady)) return steady;
+  setSteady(location);
+  return location;
+};
 
 /**
  * The request of a results screen. The store's search slice owns the search: whoever changes it

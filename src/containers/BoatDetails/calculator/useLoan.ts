@@ -1,6 +1,33 @@
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
+import { crashReports } from '@/platform/crashReports';
 import type { MonthlyPaymentConditions } from '@/utils/boats/types';
+import { convertToFloat, type calculatePayment } from '@/utils/financing';
+
+type Figure = 'monthlyPayment' | 'totalPrincipal';
+
+/** One figure of a loan, worked out again with every change. Undefined until the first is known. */
+export const useLoanFigure = (
+  calculate: typeof calculatePayment,
+  figure: Figure,
+  { rate, term }: { rate: string; term: number },
+  amount: number,
+) => {
+  const [result, setResult] = useState<number>();
+
+  useEffect(() => {
+    let isLatest = true;
+    calculate(convertToFloat(rate), term, amount).then(
+      (loan) => isLatest && setResult(Number(loan[figure])),
+      (error) => crashReports.recordError(error).catch(() => {}),
+    );
+    return () => {
+      isLatest = false;
+    };
+  }, [calculate, figure, rate, term, amount]);
+
+  return result;
+};
 
 const RATE_IN_PROGRESS = /^(?:\d+(?:[.,]\d{0,2})?)?$/;
 

@@ -1,7 +1,41 @@
+import { createContext, use, useReducer, type Dispatch, type PropsWithChildren } from 'react';
+
 import type { Photo } from '@/platform/photos';
 import type { ImageRecognitionResult } from '@/queries/imageSearch';
 
-import type { ImageRecognitionError, ImageRecognitionState } from './types';
+export const Source = { Camera: 'camera', PhotoLibrary: 'photo-library' } as const;
+
+export const ImageRecognitionErrors = {
+  NOT_RECOGNIZED: 'NOT_RECOGNIZED',
+  SERVER_ERROR: 'SERVER_ERROR',
+  BASE_64_INVALID: 'BASE_64_INVALID',
+} as const;
+
+export type ImageRecognitionError =
+  (typeof ImageRecognitionErrors)[keyof typeof ImageRecognitionErrors];
+
+/** The page that offers the image search, as its events name it. */
+export interface LocationInAppContext {
+  page: string;
+  section: string;
+  subsection: string;
+}
+
+export interface ImageRecognitionState {
+  source: (typeof Source)[keyof typeof Source] | null;
+  asset: Photo | null;
+  /** The match. */
+  assetData: ImageRecognitionResult | null;
+  isLoading: boolean;
+  /** One of `ImageRecognitionErrors`, or what the picker threw. */
+  error: unknown;
+  /** From the choice of a photo until another one is asked for. */
+  isWaiting: boolean;
+  didCancel: boolean;
+  /** The match has been shown to its end. */
+  completed: boolean;
+  locationInAppContext: LocationInAppContext | null;
+}
 
 export const ImageRecognitionActionType = {
   RequestMediaSource: '__@@IMAGE_RECOGNITION_REQUEST_MEDIA_SOURCE@@__',
@@ -41,7 +75,7 @@ const NO_PHOTO = {
   isWaiting: false,
 } as const;
 
-export const initialState: ImageRecognitionState = {
+const initialState: ImageRecognitionState = {
   ...NO_PHOTO,
   source: null,
   didCancel: false,
@@ -53,7 +87,7 @@ export const initialState: ImageRecognitionState = {
 const isWanted = ({ asset, isWaiting }: ImageRecognitionState, photo: Photo) =>
   isWaiting && asset === photo;
 
-export const reducer = (
+const reducer = (
   state: ImageRecognitionState,
   action: ImageRecognitionAction,
 ): ImageRecognitionState => {
@@ -83,4 +117,35 @@ export const reducer = (
     case Type.Complete:
       return { ...state, completed: true };
   }
+};
+
+const ImageRecognitionContext = createContext<ImageRecognitionState | null>(null);
+const ImageRecognitionDispatchContext = createContext<Dispatch<ImageRecognitionAction> | null>(
+  null,
+);
+
+interface Props {
+  locationInAppContext?: LocationInAppContext | null;
+}
+
+/** Keeps the image search of one page. */
+export const ImageRecognitionProvider = ({
+  locationInAppContext = null,
+  children,
+}: PropsWithChildren<Props>) => {
+  const [state, dispatch] = useReducer(reducer, { ...initialState, locationInAppContext });
+  return (
+    <ImageRecognitionDispatchContext value={dispatch}>
+      <ImageRecognitionContext value={state}>{children}</ImageRecognitionContext>
+    </ImageRecognitionDispatchContext>
+  );
+};
+
+export const useImageRecognitionContext = () => {
+  const state = use(ImageRecognitionContext);
+  const dispatch = use(ImageRecognitionDispatchContext);
+  if (!state || !dispatch) {
+    throw new Error('useImageRecognition must be used within a ImageRecognitionProvider');
+  }
+  return { state, dispatch };
 };

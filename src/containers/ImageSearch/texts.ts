@@ -1,2 +1,0 @@
-export const PROCESSING_FAILED =
-  "Sorry, we're having trouble processing your image. Please try again.";

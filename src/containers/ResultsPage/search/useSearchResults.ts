@@ -1,0 +1,98 @@
+import { useCallback, useEffect, useMemo, useRef } from 'react';
+
+import { useSearch, useSponsoredBoats, useSpotlightAdBoats } from '@/queries/search';
+import {
+  ACTION_TYPE,
+  DETAILED_PAGE,
+  logSiteSearch,
+  NLPOrigin,
+  SearchMethods,
+  SourceComponents,
+  SourcePages,
+} from '@/utils/analytics';
+
+import { useResultsRoute } from './useResultsRoute';
+import { useSearchQuery } from './useSearchQuery';
+
+const PAGES = {
+  [NLPOrigin.Home]: {
+    detailed_page_name: DETAILED_PAGE.HOME_SCREEN,
+    source_page: SourcePages.Home,
+  },
+  [NLPOrigin.Search]: {
+    detailed_page_name: DETAILED_PAGE.SEARCH_FILTERS_SCREEN,
+    source_page: SourcePages.Search,
+  },
+};
+
+/** Reports each prompt once, when its results are there. */
+const useNLPSearchAnalytics = ({
+  isLoading,
+  count,
+}: {
+  isLoading: boolean;
+  count: number;
+}): void => {
+  const { nlpPending, nlpOrigin, searchTerm } = useResultsRoute().params;
+  const prompt = useRef<{ origin: keyof typeof PAGES; keyword: string }>(undefined);
+
+  useEffect(() => {
+    if (nlpPending && nlpOrigin && searchTerm) {
+      prompt.current = { origin: nlpOrigin, keyword: searchTerm };
+    }
+  }, [nlpPending, nlpOrigin, searchTerm]);
+
+  useEffect(() => {
+    if (!prompt.current || isLoading) return;
+    const { origin, keyword } = prompt.current;
+    prompt.current = undefined;
+    logSiteSearch({
+      search_method: SearchMethods.NLSearch,
+      action_type: ACTION_TYPE.HEADER_INPUT,
+      ...PAGES[origin],
+      source_component: SourceComponents.NLSearchInput,
+      keyword,
+      result_count: count,
+    }).catch(() => {});
+  }, [isLoading, count]);
+};
+
+/** The current search with all that the results tab shows of it. */
+export const useSearchResults = () => {
+  const { name } = useResultsRoute();
+  const { query, isNLPResolving } = useSearchQuery();
+  const args = { searchQuery: query, routeNameForTracking: name, enabled: !isNLPResolving };
+
+  const { data, error, isPending, isRefetching, isFetchingNextPage, hasNextPage, fetchNextPage } =
+    useSearch(args);
+  const { data: sponsoredBoats } = useSponsoredBoats(args);
+  const { data: spotlightAds } = useSpotlightAdBoats(args);
+
+  // Pending, not loading: without a network the first page waits, and has not found nothing.
+  const isInitialLoading = isPending || isNLPResolving;
+  const count = data?.pages[0]?.count ?? 0;
+  useNLPSearchAnalytics({ isLoading: isInitialLoading, count });
+
+  const records = useMemo(() => data?.pages.flatMap((page) => page.records) ?? [], [data]);
+  const getNextPage = useCallback(() => {
+    if (!isFetchingNextPage) void fetchNextPage();
+  }, [isFetchingNextPage, fetchNextPage]);
+  const handleEndReached = useCallback(() => {
+    if (hasNextPage) getNextPage();
+  }, [hasNextPage, getNextPage]);
+
+  return {
+    query,
+    searchId: useMemo(() => JSON.stringify(query), [query]),
+    count,
+    records,
+    sponsoredBoats,
+    spotlightAds,
+    isInitialLoading,
+    isRefetching,
+    isLoadingNextPage: isFetchingNextPage,
+    error,
+    getNextPage,
+    handleEndReached,
+  };
+};
