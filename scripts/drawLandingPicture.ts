@@ -7,10 +7,10 @@ import { drawAfloat } from '../sandbox/pictures/afloat.ts';
 import { designOf } from '../sandbox/pictures/boats/index.ts';
 import { lookOf } from '../sandbox/pictures/look.ts';
 import { MOODS } from '../sandbox/pictures/moods.ts';
-import { seeded } from '../sandbox/pictures/random.ts';
 import { BACKDROPS } from '../sandbox/pictures/scenery/backdrops.ts';
 import { drawSky, HEIGHT, WIDTH } from '../sandbox/pictures/scenery/sky.ts';
 import { drawWater, waterColour } from '../sandbox/pictures/scenery/water.ts';
+import { seeded } from '../sandbox/random.ts';
 
 const FILE = join(import.meta.dirname, '../src/containers/Landing/quaymart-landing.webp');
 const PICTURE = { width: 1200, height: 2600 };

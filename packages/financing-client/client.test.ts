@@ -1,6 +1,6 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
+import type { LoanQueryParams } from './types';
 import { CorvexLoanAPI } from '.';
-import type { LoanQueryParams } from './types/api';
 
 const sandbox = process.env.SANDBOX_URL ?? '';
 const path: LoanQueryParams = { source: 101458, subsource: 254, purpose: 'Boat' };

@@ -1,5 +1,6 @@
 import { create as createHttpClient, type AxiosInstance, type AxiosResponse } from 'axios';
-import { UrlPathParameter, type LoanQueryParams, type LoanRate } from './types/api';
+
+import { UrlPathParameter, type LoanQueryParams, type LoanRate } from './types';
 import {
   findFICOClass,
   validate,

@@ -6,4 +6,4 @@ export {
   LoanPurpose as LOAN_PURPOSE_TYPES,
   LoanTypes as LOAN_TYPES,
   ValidationStatus as VALIDATION_STATUS_TYPES,
-} from './types/api';
+} from './types';

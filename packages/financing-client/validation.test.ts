@@ -1,3 +1,4 @@
+import type { LoanQueryParams } from './types';
 import {
   validate,
   validateTestDate,
@@ -5,7 +6,6 @@ import {
   ValidationResult,
   type ValidationError,
 } from './validation';
-import type { LoanQueryParams } from './types/api';
 
 const thisYear = new Date().getFullYear();
 

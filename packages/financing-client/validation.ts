@@ -4,7 +4,7 @@ import {
   ValidationStatus,
   type LoanQueryParams,
   type ValidationStatusValue,
-} from './types/api';
+} from './types';
 
 export const ValidationResult = {
   Success: ValidationStatus.SUCCESS,

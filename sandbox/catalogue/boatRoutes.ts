@@ -1,9 +1,9 @@
 import { failure } from '../http/answers.ts';
 import type { Route } from '../http/types.ts';
-import { createDetails } from './details.ts';
-import { similarBoats, sellersOtherBoats } from './related.ts';
-import { search } from './search.ts';
-import type { Stock } from './search.ts';
+import { createDetails } from './details/details.ts';
+import { similarBoats, sellersOtherBoats } from './search/related.ts';
+import { search } from './search/search.ts';
+import type { Stock } from './search/search.ts';
 import type { Boat } from './types.ts';
 
 const MORE_BOATS = 10;

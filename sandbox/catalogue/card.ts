@@ -9,15 +9,20 @@ export type Attribute = { key: string; properties: Record<string, unknown> };
 
 export type Card = ReturnType<typeof createCard>;
 
+/** How every answer names a boat. */
+export const namesOf = ({ id, make, model, year, boatClass }: Boat) => ({
+  id,
+  make,
+  model,
+  year,
+  class: boatClass,
+});
+
 /** The record of every list but the liked boats. */
 export function createCard(boat: Boat, now: Date, unit = 'ft') {
   const attributes = createAttributes(boat, now);
   return {
-    id: boat.id,
-    make: boat.make,
-    model: boat.model,
-    year: boat.year,
-    class: boat.boatClass,
+    ...namesOf(boat),
     length: `${lengthIn(boat.lengthFt, unit)} ${unit}`,
     img: boat.photos[0],
     media: boat.photos.slice(0, 1).map((uri) => ({ mediaType: 'image', uri })),
@@ -41,11 +46,7 @@ export function createLikedRecord(boat: Boat, now: Date) {
   const attributes = createAttributes(boat, now);
   const amount = { USD: boat.price ?? 0 };
   return {
-    id: boat.id,
-    make: boat.make,
-    model: boat.model,
-    year: boat.year,
-    class: boat.boatClass,
+    ...namesOf(boat),
     status: 'active',
     specifications: {
       dimensions: {

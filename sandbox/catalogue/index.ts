@@ -3,11 +3,12 @@ import { createBoatRoutes } from './boatRoutes.ts';
 import { createCard, createLikedRecord } from './card.ts';
 import type { Card } from './card.ts';
 import { financingRoutes } from './financing.ts';
-import { createFixedBoats, createPromotedBoats } from './fixed.ts';
-import { AD_IDS, SPONSORED_IDS } from './fixedPromoted.ts';
-import { createGeneratedBoats } from './generated.ts';
 import { createHomeRoutes } from './home.ts';
-import { createRecognitionRoutes } from './recognition.ts';
+import { createRecognitionRoutes } from './search/recognition.ts';
+import { AD_IDS, PROMOTED_ROWS, SPONSORED_IDS } from './stock/fixedPromoted.ts';
+import { createFixedBoat, type FixedRow } from './stock/fixedRow.ts';
+import { FIXED_ROWS } from './stock/fixedRows.ts';
+import { createGeneratedBoats } from './stock/generated.ts';
 import type { Boat } from './types.ts';
 
 export type { Boat } from './types.ts';
@@ -28,8 +29,10 @@ export function createCatalogue({
   now = new Date(),
   generated = GENERATED_BOATS,
 }: { now?: Date; generated?: number } = {}): Catalogue {
-  const boats = [...createFixedBoats(now), ...createGeneratedBoats(generated, now)];
-  const promoted = createPromotedBoats(now);
+  const fixed = (rows: readonly FixedRow[]) => rows.map((row) => createFixedBoat(row, now));
+  const boats = [...fixed(FIXED_ROWS), ...createGeneratedBoats(generated, now)];
+  // Shown beside the results, counted nowhere.
+  const promoted = fixed(PROMOTED_ROWS);
   const byId = new Map([...boats, ...promoted].map((boat) => [boat.id, boat]));
   const findBoat = (id: number) => byId.get(id);
   const card = (boat: Boat, unit?: string) => createCard(boat, now, unit);

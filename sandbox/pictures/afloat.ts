@@ -1,8 +1,8 @@
+import type { Random } from '../random.ts';
 import type { Design, Facts } from './boats/design.ts';
 import { mix } from './colour.ts';
 import { type Hull, along, skin } from './hull.ts';
 import type { Mood } from './moods.ts';
-import type { Random } from './random.ts';
 import { type Point, Stage } from './stage.ts';
 
 export type Placing = {

@@ -1,5 +1,5 @@
 import type { Boat } from '../catalogue/types.ts';
-import { seeded } from './random.ts';
+import { seeded } from '../random.ts';
 
 /** The colours of one boat, the same in all its pictures. */
 export type Look = {

@@ -1,5 +1,5 @@
+import { seeded } from '../random.ts';
 import { mix } from './colour.ts';
-import { seeded } from './random.ts';
 
 const NAVY = '#123c63';
 

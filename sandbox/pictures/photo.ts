@@ -1,4 +1,5 @@
 import type { Boat } from '../catalogue/types.ts';
+import { type Random, seeded } from '../random.ts';
 import { drawAfloat } from './afloat.ts';
 import { designOf } from './boats/index.ts';
 import { drawDashboard, drawSailHelm } from './inside/helm.ts';
@@ -6,7 +7,6 @@ import { HORIZON as ON_BOARD_HORIZON } from './inside/room.ts';
 import { drawLounge, drawSaloon } from './inside/seating.ts';
 import { lookOf } from './look.ts';
 import { MOODS, type Mood, type MoodName } from './moods.ts';
-import { type Random, seeded } from './random.ts';
 import { BACKDROPS, type BackdropName } from './scenery/backdrops.ts';
 import { HEIGHT, WIDTH, drawSky } from './scenery/sky.ts';
 import { type WaterName, drawWater, ripples, waterColour } from './scenery/water.ts';

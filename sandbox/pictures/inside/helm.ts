@@ -1,8 +1,8 @@
+import type { Random } from '../../random.ts';
 import { mix } from '../colour.ts';
 import { along } from '../hull.ts';
 import type { Look } from '../look.ts';
 import type { Mood } from '../moods.ts';
-import type { Random } from '../random.ts';
 import { shown } from './room.ts';
 
 type Draw = (look: Look, mood: Mood, random: Random, sea: string) => string;

@@ -1,7 +1,7 @@
+import type { Random } from '../../random.ts';
 import { mix } from '../colour.ts';
 import type { Look } from '../look.ts';
 import type { Mood } from '../moods.ts';
-import type { Random } from '../random.ts';
 import { type Box, box, outline, planks, sheet, shown, spot } from './room.ts';
 
 const BACK = 9;

@@ -1,6 +1,6 @@
+import type { Random } from '../../random.ts';
 import { mix } from '../colour.ts';
 import type { Mood } from '../moods.ts';
-import type { Random } from '../random.ts';
 import { WIDTH } from './sky.ts';
 
 type Backdrop = (mood: Mood, random: Random, horizon: number) => string;

@@ -1,6 +1,6 @@
+import type { Random } from '../../random.ts';
 import { mix } from '../colour.ts';
 import type { Mood } from '../moods.ts';
-import type { Random } from '../random.ts';
 
 export const WIDTH = 1200;
 export const HEIGHT = 800;

@@ -1,6 +1,6 @@
+import type { Random } from '../../random.ts';
 import { mix } from '../colour.ts';
 import type { Mood } from '../moods.ts';
-import type { Random } from '../random.ts';
 import { HEIGHT, WIDTH } from './sky.ts';
 
 export const WATERS = {

@@ -1,6 +1,6 @@
 /** @jest-environment node */
-import { nameSlug } from './slugs.ts';
-import { createCaller, idsOf } from './testCalls.ts';
+import { createCaller, idsOf } from '../../testing/catalogue.ts';
+import { nameSlug } from '../search/slugs.ts';
 
 const { search } = createCaller(2400);
 

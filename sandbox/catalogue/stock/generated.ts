@@ -1,16 +1,16 @@
-import { daysBefore } from './dates.ts';
+import { createRandom } from '../../random.ts';
+import type { Random } from '../../random.ts';
+import { daysBefore } from '../dates.ts';
+import { PLACES } from '../places.ts';
+import { TOWNS } from '../towns.ts';
+import type { Boat, Seller } from '../types.ts';
 import { describe } from './descriptions.ts';
 import { createEngines } from './engines.ts';
 import { MAKES } from './makes.ts';
 import type { Model } from './makes.ts';
-import { PLACES } from './places.ts';
 import { PROFILES } from './profiles.ts';
 import type { Profile } from './profiles.ts';
-import { createRandom } from './random.ts';
-import type { Random } from './random.ts';
 import { createDealer, createOwner, phoneNumber } from './sellers.ts';
-import { TOWNS } from './towns.ts';
-import type { Boat, Seller } from './types.ts';
 
 const FIRST_ID = 10001;
 const FIRST_DEALER_ID = 700;

@@ -1,5 +1,5 @@
-import type { Random } from './random.ts';
-import type { DealerProfile, Place, Seller } from './types.ts';
+import type { Random } from '../../random.ts';
+import type { DealerProfile, Place, Seller } from '../types.ts';
 
 const FIRST_NAMES = [
   'Alice',

@@ -1,6 +1,8 @@
-import { classOf } from './classes.ts';
-import { milesBetween, placeOfZip, readPosition } from './places.ts';
-import type { Position } from './places.ts';
+import { classOf } from '../classes.ts';
+import { milesBetween, placeOfZip, readPosition } from '../places.ts';
+import type { Position } from '../places.ts';
+import type { Boat } from '../types.ts';
+import { lengthIn } from '../units.ts';
 import {
   flattenBody,
   isWithin,
@@ -13,8 +15,6 @@ import {
 import type { Range } from './requestValues.ts';
 import { nameSlug, namesMatcher } from './slugs.ts';
 import { stateCode } from './states.ts';
-import type { Boat } from './types.ts';
-import { lengthIn } from './units.ts';
 
 export type Test = (boat: Boat) => boolean;
 

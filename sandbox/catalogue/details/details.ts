@@ -1,10 +1,10 @@
-import type { Attribute } from './card.ts';
-import { priceText } from './card.ts';
+import type { Attribute } from '../card.ts';
+import { namesOf, priceText } from '../card.ts';
+import { monthlyRate } from '../financing.ts';
+import type { Boat, DealerProfile, Engine, Place, Seller } from '../types.ts';
+import { convert, lengthIn } from '../units.ts';
 import { createDetailSections } from './detailSections.ts';
 import type { Units } from './detailSections.ts';
-import { monthlyRate } from './financing.ts';
-import type { Boat, DealerProfile, Engine, Place, Seller } from './types.ts';
-import { convert, lengthIn } from './units.ts';
 
 const CATEGORIES: Record<string, { category: string; driveType: string }> = {
   outboard: { category: 'Outboard', driveType: 'Outboard' },
@@ -34,11 +34,7 @@ export function createDetails(boat: Boat, units: Units, around: Surroundings) {
   const { seller } = boat;
   const words = `${boat.year} ${boat.make} ${boat.model}`.toLowerCase().match(/[a-z0-9]+/g) ?? [];
   return {
-    id: boat.id,
-    make: boat.make,
-    model: boat.model,
-    year: boat.year,
-    class: boat.boatClass,
+    ...namesOf(boat),
     price: priceText(boat),
     phone: boat.phone,
     ownerId: seller.id,

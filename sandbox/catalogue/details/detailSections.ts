@@ -1,8 +1,8 @@
-import { EQUIPMENT } from './equipment.ts';
-import { HULL_MATERIALS, HULL_SHAPES } from './hulls.ts';
+import { EQUIPMENT } from '../equipment.ts';
+import { HULL_MATERIALS, HULL_SHAPES } from '../hulls.ts';
+import type { Boat } from '../types.ts';
+import { convert, lengthIn } from '../units.ts';
 import { estimateSpecifications } from './specifications.ts';
-import type { Boat } from './types.ts';
-import { convert, lengthIn } from './units.ts';
 
 export type Units = Record<string, string | undefined>;
 

@@ -1,7 +1,7 @@
+import type { Card } from '../catalogue/card.ts';
+import { createCatalogue } from '../catalogue/index.ts';
+import type { search } from '../catalogue/search/search.ts';
 import type { SandboxAnswer, SandboxRequest } from '../http/types.ts';
-import type { Card } from './card.ts';
-import { createCatalogue } from './index.ts';
-import type { search } from './search.ts';
 
 export const NOW = new Date('2026-12-25T12:00:00Z');
 

@@ -1,5 +1,5 @@
-import { placeNamed } from './places.ts';
-import type { Seller } from './types.ts';
+import { placeNamed } from '../places.ts';
+import type { Seller } from '../types.ts';
 
 const stuart = placeNamed('Stuart', 'FL');
 const seattle = placeNamed('Seattle', 'WA');

@@ -1,4 +1,4 @@
-import type { Boat } from './types.ts';
+import type { Boat } from '../types.ts';
 
 /** Pounds for each cubic foot of length; the first beginning that fits a class counts. */
 const WEIGHTS: [beginning: string, factor: number][] = [

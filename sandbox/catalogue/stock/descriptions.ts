@@ -1,8 +1,8 @@
-import { classOf } from './classes.ts';
-import { EQUIPMENT_LABELS } from './equipment.ts';
+import type { Random } from '../../random.ts';
+import { classOf } from '../classes.ts';
+import { EQUIPMENT_LABELS } from '../equipment.ts';
+import type { Boat } from '../types.ts';
 import type { Profile } from './profiles.ts';
-import type { Random } from './random.ts';
-import type { Boat } from './types.ts';
 
 const USES: Record<Profile['use'], string[]> = {
   fishing: [

@@ -1,5 +1,5 @@
-import { asList, asNumber } from '../http/values.ts';
-import { convert } from './units.ts';
+import { asList, asNumber } from '../../http/values.ts';
+import { convert } from '../units.ts';
 
 export type Range = { min: number; max: number };
 

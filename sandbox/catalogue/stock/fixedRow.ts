@@ -1,7 +1,7 @@
-import { daysBefore } from './dates.ts';
+import { daysBefore } from '../dates.ts';
+import { EQUIPMENT_LABELS } from '../equipment.ts';
+import type { Boat, Engine } from '../types.ts';
 import { usualEngine } from './engines.ts';
-import { EQUIPMENT_LABELS } from './equipment.ts';
-import type { Boat, Engine } from './types.ts';
 
 /** What a row of the fixed listings tells; the rest is the same for all of them. */
 export type FixedRow = Pick<

@@ -1,4 +1,4 @@
-import type { Boat } from './types.ts';
+import type { Boat } from '../types.ts';
 
 /** Others of the same class, the closest in length and price first. */
 export function similarBoats(boats: readonly Boat[], boat: Boat, count: number): Boat[] {

@@ -1,7 +1,7 @@
-import { CLASSES } from './classes.ts';
+import { CLASSES } from '../classes.ts';
+import { HULL_MATERIALS, HULL_SHAPES } from '../hulls.ts';
+import type { Boat } from '../types.ts';
 import type { Filters, Test } from './filters.ts';
-import { HULL_MATERIALS, HULL_SHAPES } from './hulls.ts';
-import type { Boat } from './types.ts';
 
 const collator = new Intl.Collator('en', { numeric: true });
 

@@ -1,5 +1,5 @@
-import { CLASSES } from './classes.ts';
-import { PLACES } from './places.ts';
+import { CLASSES } from '../classes.ts';
+import { PLACES } from '../places.ts';
 import { nameSlug } from './slugs.ts';
 
 type Answer = { queryParams?: Record<string, unknown>; body?: Record<string, unknown> };

@@ -1,6 +1,6 @@
-import { failure } from '../http/answers.ts';
-import type { Route } from '../http/types.ts';
-import { asRecord, asText } from '../http/values.ts';
+import { failure } from '../../http/answers.ts';
+import type { Route } from '../../http/types.ts';
+import { asRecord, asText } from '../../http/values.ts';
 import { answerPrompt } from './prompt.ts';
 import type { Stock } from './search.ts';
 

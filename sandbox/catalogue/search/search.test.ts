@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { createCaller, idsOf } from './testCalls.ts';
+import { createCaller, idsOf } from '../../testing/catalogue.ts';
 
 const { search } = createCaller(0);
 const found = (query: Record<string, string>, body?: unknown) =>

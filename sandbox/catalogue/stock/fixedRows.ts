@@ -1,12 +1,12 @@
-import type { FixedRow } from './fixedRow.ts';
+import { placeNamed } from '../places.ts';
+import type { Seller } from '../types.ts';
 import {
   BAYFRONT_SAMPLE,
   HARBOR_SAMPLE,
   HARBOR_SAMPLE_PLAIN,
   SOUND_SAMPLE,
 } from './fixedDealers.ts';
-import { placeNamed } from './places.ts';
-import type { Seller } from './types.ts';
+import type { FixedRow } from './fixedRow.ts';
 
 const miami = placeNamed('Miami', 'FL');
 const stuart = placeNamed('Stuart', 'FL');

@@ -1,9 +1,9 @@
-import type { Card } from './card.ts';
+import type { Card } from '../card.ts';
+import type { Boat } from '../types.ts';
 import { filterWithFacets } from './facets.ts';
 import { createFilters, searchPosition } from './filters.ts';
 import type { Query } from './filters.ts';
 import { sortBoats } from './sorting.ts';
-import type { Boat } from './types.ts';
 
 const PAGE_SIZE = 10;
 const LARGEST_PAGE = 100;

@@ -1,6 +1,6 @@
+import type { Random } from '../../random.ts';
+import type { Engine } from '../types.ts';
 import type { Profile } from './profiles.ts';
-import type { Random } from './random.ts';
-import type { Engine } from './types.ts';
 
 type Builder = {
   make: string;

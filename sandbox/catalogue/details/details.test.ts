@@ -1,5 +1,5 @@
 /** @jest-environment node */
-import { createCaller } from './testCalls.ts';
+import { createCaller } from '../../testing/catalogue.ts';
 
 const { call } = createCaller(0);
 const details = (id: number, query = {}) =>

@@ -1,6 +1,6 @@
-import type { FixedRow } from './fixedRow.ts';
+import { placeNamed } from '../places.ts';
 import { BAYFRONT_SAMPLE, HARBOR_SAMPLE, SOUND_SAMPLE } from './fixedDealers.ts';
-import { placeNamed } from './places.ts';
+import type { FixedRow } from './fixedRow.ts';
 
 export const SPONSORED_IDS = [1101, 1102];
 export const AD_IDS = [1103];

@@ -1,6 +1,6 @@
-import { milesBetween } from './places.ts';
-import type { Position } from './places.ts';
-import type { Boat } from './types.ts';
+import { milesBetween } from '../places.ts';
+import type { Position } from '../places.ts';
+import type { Boat } from '../types.ts';
 
 type Key = number | string | undefined;
 
