@@ -4,13 +4,13 @@ import { BUILD_TYPE, buildType } from '@/shared/constants/platform';
 import type { HttpClient } from '@/utils/http';
 
 import { crashReportMiddleware } from './crashReportMiddleware';
-import { createReducer } from './reducer';
+import { rootReducer } from './reducer';
 import type { RootState } from './reducer';
 
 /** The asynchronous actions of the store receive the HTTP client. */
 export const configureStore = (initialState: Partial<RootState>, http: HttpClient) =>
   createStore({
-    reducer: createReducer,
+    reducer: rootReducer,
     preloadedState: initialState,
     middleware: (getDefaultMiddleware) => {
       const asynchronousActions = getDefaultMiddleware({

@@ -2,15 +2,14 @@ import { combineReducers } from '@reduxjs/toolkit';
 
 import { app } from '@/shared/slices/app/reducer';
 import { auth } from '@/shared/slices/auth/reducer';
-import { boats } from '@/shared/slices/boats/reducer';
+import { boats } from '@/shared/slices/boats';
 import { browseTypes } from '@/shared/slices/browseTypes';
 import { contact } from '@/shared/slices/contact';
-import { profile } from '@/shared/slices/profile/reducer';
-import { profileForm } from '@/shared/slices/profileForm';
+import { profile } from '@/shared/slices/profile';
 import { searchReducer } from '@/shared/slices/search';
-import { settings } from '@/shared/slices/settings/reducer';
+import { settings } from '@/shared/slices/settings';
 
-export const createReducer = combineReducers({
+export const rootReducer = combineReducers({
   app,
   boats,
   types: browseTypes,
@@ -18,8 +17,7 @@ export const createReducer = combineReducers({
   contact,
   profile,
   settings,
-  profileForm,
   auth,
 });
 
-export type RootState = ReturnType<typeof createReducer>;
+export type RootState = ReturnType<typeof rootReducer>;

@@ -2,7 +2,7 @@ import { useMutation, useQueryClient } from '@tanstack/react-query';
 
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { shouldReachEndpoint } from '@/shared/constants/providers';
-import { setUserPendingActions } from '@/shared/slices/app/creators';
+import { setUserPendingActions } from '@/shared/slices/app/actions';
 import { http } from '@/store';
 import { useAppStore } from '@/store/hooks';
 import { addressPiece } from '@/utils/http';

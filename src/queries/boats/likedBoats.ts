@@ -2,7 +2,7 @@ import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 import { shallowEqual } from 'react-redux';
 
-import { DEFAULT_SORT } from '@/shared/slices/profile/constants';
+import { DEFAULT_SORT } from '@/shared/slices/profile';
 import type { RootState } from '@/store/types';
 import { useAppSelector, useHasAccount } from '@/store/hooks';
 

@@ -4,7 +4,7 @@ import type { PropsWithChildren } from 'react';
 
 import { testDoor } from '@/platform/testDoor';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { setCorvexRateSuccess } from '@/shared/slices/app/creators';
+import { setCorvexRateSuccess } from '@/shared/slices/app/actions';
 import { store } from '@/store';
 import { RemoteConfigProvider, useRemoteConfigContext } from '@/utils/remoteConfig';
 

@@ -1,5 +1,5 @@
 import { actionTypes } from './actionTypes';
-import type { logoutUserSuccess } from './auth/creators';
+import type { logoutUserSuccess } from './auth/actions';
 import { createReducer } from './createReducer';
 import { failedWith, IDLE, SUCCEEDED, WORKING } from './status';
 import type { Status } from './status';
@@ -36,9 +36,9 @@ type ContactAction = ReturnType<
   | typeof logoutUserSuccess
 >;
 
-export const initialState: ContactSliceState = { ...IDLE, contact: {} };
+const initialContact: ContactSliceState = { ...IDLE, contact: {} };
 
-export const contact = createReducer<ContactSliceState, ContactAction>(initialState, {
+export const contact = createReducer<ContactSliceState, ContactAction>(initialContact, {
   CONTACT_DEALER_REQUEST: (state) => ({ ...state, ...WORKING }),
   CONTACT_DEALER_SUCCESS: (state, { data }) => ({
     ...state,

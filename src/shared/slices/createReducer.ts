@@ -1,5 +1,10 @@
 type TypedAction = { type: string };
 
+/** The actions that the creators of a module make. */
+export type ActionsOf<Module> = {
+  [Name in keyof Module]: Module[Name] extends (...args: never[]) => infer Action ? Action : never;
+}[keyof Module];
+
 type Handlers<State, Action extends TypedAction> = {
   [Type in Action['type']]?: (state: State, action: Extract<Action, { type: Type }>) => State;
 };

@@ -40,5 +40,5 @@ export const handleTrackLoginEvent = (user: SessionUser): void => {
 };
 
 /** The sign-in page that follows a refusal: an unconfirmed account goes on to its code. */
-export const shouldRedirect = (errorCode?: string): 'verify' | '' =>
+export const pageAfterRefusal = (errorCode?: string): 'verify' | '' =>
   errorCode === 'UserNotConfirmedException' ? 'verify' : '';

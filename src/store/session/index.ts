@@ -1,10 +1,9 @@
 export { AuthContext, useAuth } from './AuthContext';
 export type { AuthOperations } from './AuthContext';
-export { getProvider, shouldRedirect } from './authHelpers';
+export { getProvider, pageAfterRefusal } from './authHelpers';
 export { deleteUserAccount } from './deleteUserAccount';
 export { syncDeviceIdentifiers } from './syncDeviceIdentifiers';
 export { getUserSession } from './getUserSession';
 export { handleTokenRefresh } from './handleTokenRefresh';
 export { signInUser } from './signInUser';
 export { leaveSession, signOutUser } from './signOutUser';
-export { getUserInfo, getUserProfile } from './userFetches';

@@ -3,7 +3,6 @@ import type { QueryClient } from '@tanstack/react-query';
 import { navigate, SCREENS } from '@/navigation';
 import { signIn } from '@/platform/signIn';
 import { logoutUserFailure, logoutUserRequest, logoutUserSuccess } from '@/shared/slices/auth';
-import { resetUserInfo } from '@/shared/slices/profile';
 import { setUser } from '@/utils/marketing';
 
 import type { AppThunk } from '../types';
@@ -35,7 +34,6 @@ export const signOutUser = (): AppThunk<Promise<void>> => (dispatch, getState, h
         await clearForUser(email);
         await removeUserFromStorage();
         setUser();
-        dispatch(resetUserInfo());
         dispatch(logoutUserSuccess());
         navigate(SCREENS.LANDING);
       } catch (error) {

@@ -8,15 +8,9 @@ import { testDoor } from '@/platform/testDoor';
 import { userQueryOptions } from '@/queries/user';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { setUserPendingActions } from '@/shared/slices/app';
-import { initialState, logoutUserSuccess } from '@/shared/slices/auth';
+import { initialAuth, logoutUserSuccess } from '@/shared/slices/auth';
 import { http, store } from '@/store';
-import {
-  getUserProfile,
-  getUserSession,
-  leaveSession,
-  syncDeviceIdentifiers,
-  useAuth,
-} from '@/store/session';
+import { getUserSession, leaveSession, syncDeviceIdentifiers, useAuth } from '@/store/session';
 import type { AuthOperations } from '@/store/session';
 
 import { AppState, queryClient } from '../../../../jest/AppState';
@@ -30,14 +24,14 @@ const PASSWORD = 'Passw0rd1';
 let auth: AuthOperations;
 
 const session = () => store.getState().auth;
-const profile = () => store.getState().profile;
-const userArrived = (email: string) =>
-  waitFor(() => {
-    expect(session()).toMatchObject({ isLoggedIn: true, shouldRedirect: true, user: { email } });
-    expect(profile()).toMatchObject({ email, isWorking: false });
-  });
-const signedOut = () =>
-  waitFor(() => expect(session()).toEqual({ ...initialState, success: true }));
+const userArrived = async (email: string) => {
+  await waitFor(() =>
+    expect(session()).toMatchObject({ isLoggedIn: true, shouldRedirect: true, user: { email } }),
+  );
+  const user = await queryClient.fetchQuery(userQueryOptions.user());
+  expect(user.username).toBe(email);
+};
+const signedOut = () => waitFor(() => expect(session()).toEqual({ ...initialAuth, success: true }));
 const control = (name: string, body: object) =>
   fetch(`${process.env.SANDBOX_URL}/sandbox/${name}`, {
     method: 'POST',
@@ -153,12 +147,10 @@ test('an account that is confirmed but not signed in is no success', async () =>
 test('signing out leaves nothing, and late answers bring nothing back', async () => {
   await act(() => auth.signIn(BELLA, PASSWORD));
   await userArrived(BELLA);
-  await queryClient.prefetchQuery(userQueryOptions.user());
-  await sandbox.rule({ path: API_ROUTES.PROFILE, delay: 400, times: 2 });
+  await sandbox.rule({ path: API_ROUTES.PROFILE, delay: 400, times: 1 });
   await sandbox.rule({ path: API_ROUTES.LIKED_BOATS, delay: 400, status: 401, times: 1 });
   const late = [
     queryClient.prefetchQuery(userQueryOptions.profile()),
-    store.dispatch(getUserProfile()),
     http.get(API_ROUTES.LIKED_BOATS).catch(({ response }) => response.status),
   ];
   await act(() => pause(50));
@@ -176,17 +168,19 @@ test('signing out leaves nothing, and late answers bring nothing back', async ()
   await signedOut();
   await act(() => auth.signIn(SAM, PASSWORD));
   await userArrived(SAM);
-  expect(await act(() => Promise.all(late))).toEqual([undefined, undefined, 401]);
+  expect(await act(() => Promise.all(late))).toEqual([undefined, 401]);
 
   expect(session()).toMatchObject({ promptAuthExpiration: false, user: { email: SAM } });
-  expect(profile()).toMatchObject({ email: SAM, user: { firstname: 'Sam' } });
+  expect(await queryClient.fetchQuery(userQueryOptions.profile())).toMatchObject({
+    firstname: 'Sam',
+  });
   expect(JSON.stringify(queryClient.getQueriesData({}))).not.toMatch(/bella/i);
 
   await act(() => auth.signOut());
   await signedOut();
   expect(http.defaults.headers).not.toHaveProperty('Authorization');
   expect(http.defaults.headers).not.toHaveProperty('x-auth-provider');
-  expect(profile()).toMatchObject({ email: '', user: { firstname: '' } });
+  expect(queryClient.getQueriesData({})).toEqual([]);
   const secrets = testDoor
     .calls('device.secureStore.setItem')
     .map(({ args: [key] }) => String(key));
@@ -216,7 +210,6 @@ test('what a guest started is done after the sign-in, once, and a refused one le
   await act(() => auth.guestIn());
   await waitFor(() => expect(session()).toMatchObject({ isLoggedIn: true, provider: 'guest' }));
   expect(Object.keys(session().user)).toEqual(['email']);
-  await waitFor(() => expect(profile().message).toBe('Unable to get profile for guest user.'));
   await act(async () =>
     store.dispatch(setUserPendingActions({ type: 'likeBoat', payload: { id: 1001 } })),
   );

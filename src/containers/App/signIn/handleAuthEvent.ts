@@ -14,8 +14,6 @@ import {
 import {
   deleteUserAccount,
   getProvider,
-  getUserInfo,
-  getUserProfile,
   handleTokenRefresh,
   leaveSession,
   signInUser,
@@ -39,8 +37,6 @@ export const handleAuthEvent =
       case AUTH_EVENT.SIGN_IN:
         disableDevice();
         await dispatch(signInUser(withProvider(event.data)));
-        await dispatch(getUserInfo());
-        await dispatch(getUserProfile());
         break;
       case AUTH_EVENT.SIGN_UP:
         disableDevice();

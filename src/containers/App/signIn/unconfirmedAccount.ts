@@ -1,6 +1,6 @@
 import { signIn as service, SignInError } from '@/platform/signIn';
 import type { AuthOperations } from '@/store/session';
-import { shouldRedirect } from '@/store/session';
+import { pageAfterRefusal } from '@/store/session';
 
 /** What was typed for an account that still waits for its code; kept nowhere else. */
 let refused: { username: string; password: string } | null = null;
@@ -10,7 +10,7 @@ export const signInOrRemember: AuthOperations['signIn'] = async (username, passw
   try {
     return await service.signIn(username, password);
   } catch (error) {
-    if (shouldRedirect((error as { code?: string }).code)) refused = { username, password };
+    if (pageAfterRefusal((error as { code?: string }).code)) refused = { username, password };
     throw error;
   }
 };

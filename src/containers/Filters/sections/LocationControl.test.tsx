@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { getLocationPermissionSuccess } from '@/shared/slices/app/creators';
+import { getLocationPermissionSuccess } from '@/shared/slices/app/actions';
 import { store } from '@/store';
 
 import { AppState } from '../../../../jest/AppState';

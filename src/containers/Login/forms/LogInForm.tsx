@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { TapButton } from '@/shared/components/buttons/TapButton';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
-import { shouldRedirect, useAuth } from '@/store/session';
+import { pageAfterRefusal, useAuth } from '@/store/session';
 
 import { EmailInput, useEmailField } from '../inputs/EmailInput';
 import type { TextField } from '../inputs/LoginTextInput';
@@ -34,7 +34,7 @@ export const LogInForm = ({ handleSubmit }: { handleSubmit: (next: PageType) => 
       // The button goes on turning until the session has taken over.
       await auth.signIn(email.current, password.current);
     } catch (failure) {
-      const next = shouldRedirect((failure as { code?: string }).code);
+      const next = pageAfterRefusal((failure as { code?: string }).code);
       if (next) {
         await auth.startVerification(email.current);
         handleSubmit(next);

@@ -8,7 +8,7 @@ import { navigate, navigationRef, SCREENS, TAB_NAMES } from '@/navigation';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
 import { toastQueue } from '@/shared/lib/toast';
-import { getLocationPermissionSuccess } from '@/shared/slices/app/creators';
+import { getLocationPermissionSuccess } from '@/shared/slices/app/actions';
 import {
   resetAll,
   selectOption,

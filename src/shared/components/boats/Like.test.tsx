@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { testDoor } from '@/platform/testDoor';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { PROVIDERS } from '@/shared/constants/providers';
-import { promptGuestSignup } from '@/shared/slices/app/creators';
+import { promptGuestSignup } from '@/shared/slices/app/actions';
 import { authSuccess, logoutUserSuccess } from '@/shared/slices/auth';
 import { store } from '@/store';
 

@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { useLikeBoatMutation, useLikedBoats, useUnlikeBoatMutation } from '@/queries/boats';
-import { promptGuestSignup } from '@/shared/slices/app/creators';
+import { promptGuestSignup } from '@/shared/slices/app/actions';
 import { useAppDispatch, useIsGuest } from '@/store/hooks';
 import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 

@@ -1,7 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { onKeyboardShowing } from '@/shared/slices/app/creators';
+import { onKeyboardShowing } from '@/shared/slices/app/actions';
 import { configureStore } from '@/store/configureStore';
 import { createHttpClient } from '@/utils/http';
 

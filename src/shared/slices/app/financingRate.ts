@@ -5,8 +5,10 @@ import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
 import type { AppThunk } from '@/store/types';
 import { loggers } from '@/utils/logging';
 
-import { SOURCES } from './actionTypes';
-import { setCorvexRateFailure, setCorvexRateSuccess } from './creators';
+import { setCorvexRateFailure, setCorvexRateSuccess } from './actions';
+
+/** Where a lead or a rate request comes from, in the financing service's numbers. */
+const SOURCES = { LEAD_SOURCE: { BDP: 101458 }, SUB_SOURCE: { BDP: 254 } } as const;
 
 const STORAGE_KEY = `${STORAGE_KEY_PREFIX}corvex-data-rates`;
 const HOUR_MS = 60 * 60 * 1000;

@@ -6,7 +6,7 @@ import {
   getLocationPermissionFailure,
   getLocationPermissionRequest,
   getLocationPermissionSuccess,
-} from './creators';
+} from './actions';
 import { locationService } from './locationService';
 
 const GRANTED = 'granted';

@@ -3,7 +3,7 @@ import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
 import type { AppThunk } from '@/store/types';
 import type { BoatDetailsApiRecord, RecentBoat } from '@/utils/boats/types';
 
-import { saveRecentBoatFailure, saveRecentBoatRequest, saveRecentBoatSuccess } from './creators';
+import { saveRecentBoatFailure, saveRecentBoatRequest, saveRecentBoatSuccess } from './actions';
 
 const STORAGE_KEY = `${STORAGE_KEY_PREFIX}recents`;
 const MAX_RECENT_BOATS = 5;

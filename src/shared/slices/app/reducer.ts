@@ -1,12 +1,12 @@
-import type { logoutUserFailure, logoutUserRequest, logoutUserSuccess } from '../auth/creators';
-import { createReducer } from '../createReducer';
-import { DEFAULT_SORT } from '../profile/constants';
+import type { logoutUserFailure, logoutUserRequest, logoutUserSuccess } from '../auth/actions';
+import { createReducer, type ActionsOf } from '../createReducer';
+import { DEFAULT_SORT } from '../profile';
 import { failedWith, IDLE, SUCCEEDED } from '../status';
-import type * as creators from './creators';
+import type * as actions from './actions';
 import type { AppSliceState, LocationPermissionState, TrackingCounters } from './types';
 
 type AppAction =
-  | ReturnType<(typeof creators)[keyof typeof creators]>
+  | ActionsOf<typeof actions>
   | ReturnType<typeof logoutUserRequest | typeof logoutUserSuccess | typeof logoutUserFailure>;
 
 const NO_TRACKING: TrackingCounters = {
@@ -20,7 +20,7 @@ const NO_TRACKING: TrackingCounters = {
   feedbackModalEnabled: false,
 };
 
-export const initialState: AppSliceState = {
+const initialApp: AppSliceState = {
   ...IDLE,
   dimensions: { width: 0, height: 0 },
   permissions: {
@@ -72,7 +72,7 @@ const withTracking = (
   global: { ...state.global, tracking: { ...state.global.tracking, ...tracking } },
 });
 
-export const app = createReducer<AppSliceState, AppAction>(initialState, {
+export const app = createReducer<AppSliceState, AppAction>(initialApp, {
   SET_DIMENSIONS: (state, { data }) => ({ ...state, dimensions: data.dimensions }),
   KEYBOARD_SHOWING: (state, { data }) => ({ ...state, keyboardShowing: data.bool }),
   LOGIN_HAS_ANIMATED: (state) => ({ ...state, hasAnimated: true }),
@@ -101,7 +101,7 @@ export const app = createReducer<AppSliceState, AppAction>(initialState, {
   }),
   CLEAR_USER_PENDING_ACTIONS: (state) => ({
     ...state,
-    userPendingActions: initialState.userPendingActions,
+    userPendingActions: initialApp.userPendingActions,
   }),
 
   SAVE_RECENT_BOAT_REQUEST: (state) => ({

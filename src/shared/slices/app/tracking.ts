@@ -8,7 +8,7 @@ import {
   updateTrackingFailure,
   updateTrackingRequest,
   updateTrackingSuccess,
-} from './creators';
+} from './actions';
 import type { TrackingCounter } from './types';
 
 const LONGEST_PAUSE_SECONDS = 28 * 24 * 60 * 60 - 1;

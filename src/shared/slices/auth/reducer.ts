@@ -1,11 +1,20 @@
-import { createReducer } from '../createReducer';
+import type { AuthUserRecord } from '@/utils/session';
+
+import { createReducer, type ActionsOf } from '../createReducer';
 import { IDLE } from '../status';
-import type * as creators from './creators';
-import type { AuthSliceState, AuthUserRecord } from './types';
+import type { Status } from '../status';
+import type * as actions from './actions';
 
-export type AuthAction = ReturnType<(typeof creators)[keyof typeof creators]>;
+export type AuthSliceState = Status &
+  AuthUserRecord & {
+    isLoggedIn: boolean;
+    promptAuthExpiration: boolean;
+    /** Sign-in or restore has finished: navigation may follow a pending link. */
+    shouldRedirect: boolean;
+    pendingDeepLinkUrl: string | null;
+  };
 
-export const initialState: AuthSliceState = {
+export const initialAuth: AuthSliceState = {
   ...IDLE,
   isLoggedIn: false,
   authToken: '',
@@ -51,7 +60,7 @@ const working = (state: AuthSliceState, message: string): AuthSliceState => ({
   message,
 });
 
-export const auth = createReducer<AuthSliceState, AuthAction>(initialState, {
+export const auth = createReducer<AuthSliceState, ActionsOf<typeof actions>>(initialAuth, {
   SIGN_UP: (state, { data }) => ({
     ...state,
     isWorking: false,
@@ -62,7 +71,7 @@ export const auth = createReducer<AuthSliceState, AuthAction>(initialState, {
   AUTH_FAILURE: failed,
   SHOULD_REDIRECT: (state, { data }) => ({ ...state, shouldRedirect: data }),
   LOGOUT_USER_REQUEST: (state) => working(state, 'Logging out...'),
-  LOGOUT_USER_SUCCESS: () => ({ ...initialState, success: true }),
+  LOGOUT_USER_SUCCESS: () => ({ ...initialAuth, success: true }),
   LOGOUT_USER_FAILURE: (state) => ({
     ...state,
     errors: true,

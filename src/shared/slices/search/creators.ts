@@ -2,7 +2,7 @@ import type { SearchQueryParams } from '@/shared/constants/searchParams';
 import type { SearchBodyParams } from '@/utils/search/bodyParams';
 import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
-import { PROFILE_ACTION_TYPES } from '../profile/constants';
+import { PROFILE_ACTION_TYPES } from '../profile';
 import { SEARCH_ACTION_TYPES as TYPES } from './actionTypes';
 import type { SearchSliceState } from './state';
 

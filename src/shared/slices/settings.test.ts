@@ -3,7 +3,7 @@ import { testDoor } from '@/platform/testDoor';
 import { Systems } from '@/shared/constants/units';
 import { configureStore } from '@/store/configureStore';
 import { createHttpClient } from '@/utils/http';
-import { initSettings, updateSettings } from '.';
+import { initSettings, updateSettings } from './settings';
 
 const KEY = '40316e8b-a94b-414f-9db0-af1deb347985:settings';
 const newStore = () => configureStore({}, createHttpClient({ baseURL: 'http://localhost' }));

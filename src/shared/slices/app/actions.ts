@@ -1,7 +1,7 @@
 import type { PermissionFailure } from '@/shared/constants/permissions';
 import type { RecentBoat } from '@/utils/boats/types';
 
-import { APP_ACTION_TYPES as TYPES } from './actionTypes';
+import { actionTypes } from '../actionTypes';
 import type {
   Coordinates,
   CorvexRate,
@@ -11,6 +11,37 @@ import type {
   PermissionState,
   TrackingCounter,
 } from './types';
+
+/** The sign-out types are those of the auth slice: one dispatch reaches both. */
+export const APP_ACTION_TYPES = actionTypes(
+  'SET_DIMENSIONS',
+  'KEYBOARD_SHOWING',
+  'LOGIN_HAS_ANIMATED',
+  'LOGOUT_USER_REQUEST',
+  'LOGOUT_USER_SUCCESS',
+  'LOGOUT_USER_FAILURE',
+  'SET_LIKED_BOATS_SORT',
+  'SAVE_RECENT_BOAT_REQUEST',
+  'SAVE_RECENT_BOAT_SUCCESS',
+  'SAVE_RECENT_BOAT_FAILURE',
+  'GET_LOCATION_PERMISSION_REQUEST',
+  'GET_LOCATION_PERMISSION_SUCCESS',
+  'GET_LOCATION_PERMISSION_FAILURE',
+  'SET_TRACKING_PERMISSION',
+  'PROMPT_GUEST_SIGNUP',
+  'UPDATE_TRACKING_REQUEST',
+  'UPDATE_TRACKING_SUCCESS',
+  'UPDATE_TRACKING_FAILURE',
+  'RESET_TRACKING',
+  'SET_HAS_SHOWN_MODAL',
+  'SET_NOTIFICATIONS_PERMISSION',
+  'SET_CORVEX_RATE_SUCCESS',
+  'SET_CORVEX_RATE_FAILURE',
+  'SET_USER_PENDING_ACTIONS',
+  'CLEAR_USER_PENDING_ACTIONS',
+  'SET_ONBOARDING_VALUES',
+);
+const TYPES = APP_ACTION_TYPES;
 
 export const setDimensions = (dimensions: Dimensions) => ({
   type: TYPES.SET_DIMENSIONS,

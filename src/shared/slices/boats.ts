@@ -1,0 +1,103 @@
+import type { RecentBoat } from '@/utils/boats/types';
+
+import { actionTypes } from './actionTypes';
+import type { saveRecentBoatSuccess } from './app/actions';
+import type { logoutUserSuccess } from './auth/actions';
+import { createReducer } from './createReducer';
+import { failedWith, IDLE, SUCCEEDED, WORKING } from './status';
+import type { Status } from './status';
+
+export const BROWSE_BY_TYPE_TITLE = 'Browse By Type';
+export const RECENTLY_SAVED_SEARCH_TITLE = 'Recently Saved Search';
+export const LIKED_BOATS_TITLE = 'Liked Boats';
+export const RECENTLY_VIEWED_TITLE = 'Recently Viewed';
+export const BOATS_NEAR_YOU_TITLE = 'Boats Near You';
+export const NO_RECENTLY_VIEWED_BOATS_MESSAGE = 'You have no recently viewed boats.';
+export const NO_RECENTLY_VIEWED_BOATS_TAG = "That's easy to fix.";
+export const NO_RECENTLY_VIEWED_BOATS_LINK = 'Explore';
+
+export type PopupMessage = {
+  id?: string;
+  title?: string | null;
+  message?: string | null;
+  imageUrl?: string;
+  hide?: boolean;
+};
+
+export type BoatsSliceState = Status & {
+  /** Newest first. */
+  recent: RecentBoat[];
+  popupMessage: PopupMessage;
+};
+
+export const HOME_ACTION_TYPES = actionTypes(
+  'RECENT_BOATS_REQUEST',
+  'RECENT_BOATS_SUCCESS',
+  'RECENT_BOATS_FAILURE',
+  'VALIDATE_RECENT_BOATS_REQUEST',
+  'VALIDATE_RECENT_BOATS_SUCCESS',
+  'VALIDATE_RECENT_BOATS_FAILURE',
+  'SET_POPUP_MESSAGE',
+);
+const TYPES = HOME_ACTION_TYPES;
+
+export const recentBoatsRequest = () => ({ type: TYPES.RECENT_BOATS_REQUEST });
+export const recentBoatsSuccess = (data: RecentBoat[]) => ({
+  type: TYPES.RECENT_BOATS_SUCCESS,
+  data,
+});
+export const recentBoatsFailure = (errors: unknown) => ({
+  type: TYPES.RECENT_BOATS_FAILURE,
+  errors,
+});
+
+export const validateRecentBoatsRequest = () => ({ type: TYPES.VALIDATE_RECENT_BOATS_REQUEST });
+export const validateRecentBoatsSuccess = (data: RecentBoat[]) => ({
+  type: TYPES.VALIDATE_RECENT_BOATS_SUCCESS,
+  data,
+});
+export const validateRecentBoatsFailure = (errors: unknown) => ({
+  type: TYPES.VALIDATE_RECENT_BOATS_FAILURE,
+  errors,
+});
+
+export const setPopup = (data: PopupMessage) => ({ type: TYPES.SET_POPUP_MESSAGE, data });
+
+type BoatsAction =
+  | ReturnType<
+      | typeof recentBoatsRequest
+      | typeof recentBoatsSuccess
+      | typeof recentBoatsFailure
+      | typeof validateRecentBoatsRequest
+      | typeof validateRecentBoatsSuccess
+      | typeof validateRecentBoatsFailure
+      | typeof setPopup
+    >
+  | ReturnType<typeof saveRecentBoatSuccess>
+  | ReturnType<typeof logoutUserSuccess>;
+
+const initialBoats: BoatsSliceState = { ...IDLE, recent: [], popupMessage: { hide: true } };
+
+const working = (state: BoatsSliceState): BoatsSliceState => ({ ...state, ...WORKING });
+const loaded = (state: BoatsSliceState, { data }: { data: RecentBoat[] }): BoatsSliceState => ({
+  ...state,
+  ...SUCCEEDED,
+  recent: data,
+});
+const failed = (state: BoatsSliceState, { errors }: { errors: unknown }): BoatsSliceState => ({
+  ...state,
+  ...failedWith(errors),
+  recent: [],
+});
+
+export const boats = createReducer<BoatsSliceState, BoatsAction>(initialBoats, {
+  RECENT_BOATS_REQUEST: working,
+  RECENT_BOATS_SUCCESS: loaded,
+  RECENT_BOATS_FAILURE: failed,
+  VALIDATE_RECENT_BOATS_REQUEST: working,
+  VALIDATE_RECENT_BOATS_SUCCESS: loaded,
+  VALIDATE_RECENT_BOATS_FAILURE: failed,
+  SAVE_RECENT_BOAT_SUCCESS: loaded,
+  SET_POPUP_MESSAGE: (state, { data }) => ({ ...state, popupMessage: data }),
+  LOGOUT_USER_SUCCESS: (state) => ({ ...state, recent: [] }),
+});
