@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { useBoatsYouLiked, useSimilarBoats } from '@/queries/boats';
 import { useBoatsNearYou } from '@/queries/home';
 import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
 import { TapButton } from '@/shared/components/buttons/TapButton';
+import { Text } from '@/shared/components/texts/Text';
 import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
 import { legacyColors } from '@/theme';
 
@@ -88,8 +89,6 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: legacyColors.main },
   notice: {
     margin: 16,
-    color: legacyColors.grey,
-    fontFamily: legacyColors.title.family,
     fontSize: 17,
     lineHeight: 24,
   },

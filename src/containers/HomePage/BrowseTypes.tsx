@@ -1,11 +1,12 @@
 import { useState } from 'react';
-import { ActivityIndicator, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { useHomeData } from '@/queries/home';
 import { Button } from '@/shared/components/buttons/Button';
 import { FlexRow } from '@/shared/components/layout/FlexRow';
 import { LoadingImage } from '@/shared/components/pictures/LoadingImage';
+import { Text } from '@/shared/components/texts/Text';
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { setBrowseByType } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -135,7 +136,6 @@ const styles = StyleSheet.create({
   empty: { backgroundColor: legacyColors.main },
   label: {
     color: legacyColors.font.light,
-    fontFamily: legacyColors.title.family,
     fontSize: 14,
     paddingHorizontal: 6,
     textAlign: 'center',

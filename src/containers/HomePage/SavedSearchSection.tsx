@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { DropDownTitle } from '@/containers/Filters/pickers/DropDownTitle';
 import { SearchablePopup } from '@/containers/Filters/pickers/SearchablePopup';
@@ -8,6 +8,7 @@ import { SavedSearchesList } from '@/containers/SavedSearches/SavedSearchesList'
 import { useSavedSearches, type SavedSearchRecord } from '@/queries/savedSearches';
 import { SkeletonLoader } from '@/shared/components';
 import { icons } from '@/shared/components/icons';
+import { Text } from '@/shared/components/texts/Text';
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { RECENTLY_SAVED_SEARCH_TITLE } from '@/shared/slices/boats';
 import { executeSavedSearch, type SearchSliceState } from '@/shared/slices/search';
@@ -124,7 +125,6 @@ const styles = StyleSheet.create({
   },
   text: {
     color: legacyColors.font.placeHolder,
-    fontFamily: legacyColors.title.family,
     fontSize: 16,
   },
 });

@@ -1,9 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { QMLogoSystemMessage } from '@/shared/components/icons/QMLogoSystemMessage';
+import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
-const { color, font } = legacyColors;
+const { color } = legacyColors;
 
 export const LoginHeader = () => (
   <View style={styles.header}>
@@ -16,5 +17,5 @@ export const LoginHeader = () => (
 
 const styles = StyleSheet.create({
   header: { alignItems: 'center', gap: 4 },
-  maker: { color: color.white, fontFamily: font.primaryDisplayFont, fontSize: 14 },
+  maker: { color: color.white, fontSize: 14 },
 });

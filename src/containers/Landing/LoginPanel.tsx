@@ -1,14 +1,8 @@
-import {
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { navigate, SCREENS } from '@/navigation';
 import { crashReports } from '@/platform/crashReports';
+import { Text } from '@/shared/components/texts/Text';
 import {
   ACCESSIBILITY_ROLES,
   LANDING_SCREEN_ACCESSIBILITY_LABELS,
@@ -40,8 +34,6 @@ const TextIntro = () => (
     ))}
   </View>
 );
-
-const text = { color: legacyColors.grey, fontFamily: legacyColors.font.primaryDisplayFont };
 
 // The session takes over within this time; until then a second press means the same.
 const SETTLES_IN_MS = 1000;
@@ -144,17 +136,15 @@ const styles = StyleSheet.create({
   },
   modalBackdrop: { backgroundColor: color.gray0 },
   intro: { alignSelf: 'stretch', gap: 4 },
-  introTitle: { ...text, marginBottom: 4, fontSize: 20, fontWeight: '700' },
-  introLine: { ...text, paddingLeft: 10, fontSize: 16 },
+  introTitle: { marginBottom: 4, fontSize: 20, fontWeight: '700' },
+  introLine: { paddingLeft: 10, fontSize: 16 },
   divider: { flexDirection: 'row', alignItems: 'center', alignSelf: 'stretch', gap: 10 },
   rule: { flex: 1, height: 1, backgroundColor: legacyColors.color.gray2 },
-  or: { ...text, fontSize: 14 },
+  or: { fontSize: 14 },
   guest: { marginTop: 20 },
-  guestLink: { ...text, fontSize: 16, fontWeight: '400', textDecorationLine: 'underline' },
+  guestLink: { fontSize: 16, fontWeight: '400', textDecorationLine: 'underline' },
   terms: { alignItems: 'center', marginTop: 20, gap: 2 },
   termsText: {
-    color: legacyColors.grey,
-    fontFamily: legacyColors.font.primaryDisplayFont,
     fontSize: 14,
     textAlign: 'center',
   },

@@ -3,7 +3,6 @@ import Mail from 'lucide-react-native/icons/mail';
 import type { ReactNode } from 'react';
 import {
   StyleSheet,
-  Text,
   TouchableOpacity,
   View,
   type StyleProp,
@@ -13,6 +12,7 @@ import {
 import { Path, Svg } from 'react-native-svg';
 
 import { crashReports } from '@/platform/crashReports';
+import { Text } from '@/shared/components/texts/Text';
 import { PROVIDERS } from '@/shared/constants/providers';
 import {
   ACCESSIBILITY_ROLES,
@@ -83,7 +83,7 @@ const LoginButton = ({ title, icon, style, titleStyle, ...touchable }: LoginButt
   </TouchableOpacity>
 );
 
-const { color, font } = legacyColors;
+const { color } = legacyColors;
 
 /** The ways in with an account. */
 export const LoginSocial = ({ handleEmail }: { handleEmail: () => void }) => {
@@ -136,8 +136,6 @@ const styles = StyleSheet.create({
   google: { borderColor: color.text },
   apple: { borderColor: color.text, backgroundColor: color.text },
   title: {
-    color: color.text,
-    fontFamily: font.primaryDisplayFont,
     fontSize: 17,
     fontWeight: '700',
   },
@@ -145,7 +143,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
   defaultTitle: {
     color: '#000',
-    fontFamily: legacyColors.font.primaryDisplayFont,
     fontSize: 17,
     fontWeight: '500',
   },

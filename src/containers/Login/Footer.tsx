@@ -1,6 +1,7 @@
 import type { ComponentRef, RefObject } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 import { LOGIN_PAGE_CONFIG, PAGE_TYPES, type PageType } from './pages';
@@ -53,7 +54,6 @@ const styles = StyleSheet.create({
   column: { flexDirection: 'column', alignItems: 'center', gap: 5 },
   text: {
     color: legacyColors.black,
-    fontFamily: legacyColors.font.primaryDisplayFont,
     fontSize: 14,
   },
 });

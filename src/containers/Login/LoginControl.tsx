@@ -4,13 +4,13 @@ import {
   KeyboardAvoidingView,
   ScrollView,
   StyleSheet,
-  Text,
   View,
 } from 'react-native';
 
 import { LoginHeader } from '@/containers/Landing/LoginHeader';
 import { LoginSocial } from '@/containers/Landing/LoginSocial';
 import { CardWrapper } from '@/shared/components/layout/CardWrapper';
+import { Text } from '@/shared/components/texts/Text';
 import { useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 
@@ -98,7 +98,7 @@ export const LoginControl = (options: LoginPageOptions) => {
           {!isModal && <View style={styles.backdrop} />}
           {isWorking ? (
             <View style={styles.loader}>
-              {message !== '' && <Text style={styles.working}>{message}</Text>}
+              {message !== '' && <Text>{message}</Text>}
               <ActivityIndicator size="large" color={legacyColors.accent} />
             </View>
           ) : (
@@ -145,5 +145,4 @@ const styles = StyleSheet.create({
     backgroundColor: legacyColors.loginBackgroundColor,
   },
   loader: { flex: 1, alignItems: 'center', justifyContent: 'center', gap: 15 },
-  working: { color: legacyColors.grey, fontFamily: legacyColors.font.primaryDisplayFont },
 });

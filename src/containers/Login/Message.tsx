@@ -1,6 +1,7 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
+import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 import { CloseButton } from './CloseButton';
@@ -45,10 +46,9 @@ export const Message = ({
   </View>
 );
 
-const text = { color: legacyColors.grey, fontFamily: legacyColors.font.primaryDisplayFont };
 const styles = StyleSheet.create({
   message: { gap: 10, marginBottom: 16 },
   row: { flexDirection: 'row', alignItems: 'center', gap: 12 },
-  title: { ...text, flex: 1, fontSize: 20, fontWeight: '600' },
-  subtitle: { ...text, fontSize: 16, lineHeight: 22, fontWeight: '500' },
+  title: { flex: 1, fontSize: 20, fontWeight: '600' },
+  subtitle: { fontSize: 16, lineHeight: 22, fontWeight: '500' },
 });

@@ -1,6 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native';
 
-import { legacyColors } from '@/theme';
+import { Text } from '@/shared/components/texts/Text';
 
 interface Props {
   text: string;
@@ -26,8 +26,6 @@ export const TextButton = ({ text, onPress, size = '12px', style, testID }: Prop
 
 const styles = StyleSheet.create({
   text: {
-    color: legacyColors.grey,
-    fontFamily: legacyColors.font.primaryDisplayFont,
     textDecorationLine: 'underline',
   },
 });

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { Text } from '@/shared/components/texts/Text';
 import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
 import { ACCESSIBILITY_ROLES } from '@/shared/constants/texts';
 import { legacyColors } from '@/theme';
@@ -36,7 +37,7 @@ export const NoneSaved = ({ type = TYPES.LIKES }: { type?: EmptyType }) => {
   );
 };
 
-const { savedBackground, softAccent, text } = legacyColors.color;
+const { savedBackground, softAccent } = legacyColors.color;
 
 const styles = StyleSheet.create({
   container: {
@@ -48,8 +49,6 @@ const styles = StyleSheet.create({
     backgroundColor: savedBackground,
   },
   text: {
-    color: text,
-    fontFamily: legacyColors.title.family,
     fontSize: 16,
     lineHeight: 24,
     textAlign: 'center',

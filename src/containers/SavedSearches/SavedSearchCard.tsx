@@ -1,9 +1,10 @@
 import { memo, useMemo, useState } from 'react';
-import { Text, TouchableOpacity, View } from 'react-native';
+import { TouchableOpacity, View } from 'react-native';
 
 import { showAlert } from '@/platform/alerts';
 import { icons } from '@/shared/components/icons';
 import { Collapsible } from '@/shared/components/layout/Collapsible';
+import { Text } from '@/shared/components/texts/Text';
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { legacyColors } from '@/theme';
 import { resolveSavedSearchEntry } from '@/utils/search/savedSearchCriteria';

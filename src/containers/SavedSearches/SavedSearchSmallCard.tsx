@@ -1,6 +1,7 @@
 import { memo, useMemo } from 'react';
-import { Text, TouchableOpacity } from 'react-native';
+import { TouchableOpacity } from 'react-native';
 
+import { Text } from '@/shared/components/texts/Text';
 import { generateSavedSearchLabel } from '@/utils/search/savedSearchCriteria';
 
 import { cardStyles } from './cardStyles';

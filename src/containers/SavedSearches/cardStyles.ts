@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { legacyColors } from '@/theme';
 
-const { family: fontFamily } = legacyColors.title;
 const linkColor = legacyColors.color.softAccent;
 
 export { linkColor };
@@ -21,16 +20,14 @@ export const cardStyles = StyleSheet.create({
   headerTitle: { flex: 1 },
   header: { flexDirection: 'row', alignItems: 'flex-start', gap: 12 },
   title: {
-    color: legacyColors.color.text,
-    fontFamily,
     fontSize: 16,
     lineHeight: 22,
     fontWeight: '600',
   },
-  criteria: { color: legacyColors.color.greyText, fontFamily, fontSize: 14, lineHeight: 20 },
+  criteria: { color: legacyColors.color.greyText, fontSize: 14, lineHeight: 20 },
   row: { flexDirection: 'row' },
   value: { flex: 1 },
   footer: { flexDirection: 'row', justifyContent: 'space-between', marginTop: 12 },
   footerItem: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  footerText: { color: linkColor, fontFamily, fontSize: 14, lineHeight: 20 },
+  footerText: { color: linkColor, fontSize: 14, lineHeight: 20 },
 });

@@ -2,8 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { legacyColors } from '@/theme';
 
-const { family: fontFamily } = legacyColors.title;
-const { savedBackground, secondary, text, white } = legacyColors.color;
+const { savedBackground, secondary, white } = legacyColors.color;
 
 /** What the lists of saved searches and saved boats share. */
 export const styles = StyleSheet.create({
@@ -16,7 +15,7 @@ export const styles = StyleSheet.create({
   },
   boatCardContainer: { marginHorizontal: 12, marginTop: 12 },
   container: { paddingVertical: 12 },
-  title: { color: text, fontFamily, fontSize: 18, fontWeight: '600' },
+  title: { fontSize: 18, fontWeight: '600' },
   searchNameContainer: { flexDirection: 'row', alignItems: 'center', paddingHorizontal: 12 },
   rightArrowIconContainer: { paddingHorizontal: 8 },
   carouselContainer: { marginTop: 12 },
@@ -30,7 +29,7 @@ export const styles = StyleSheet.create({
     borderRadius: 4,
     backgroundColor: legacyColors.color.lightBlueBackground,
   },
-  savedSearchCriteria: { flex: 1, color: text, fontFamily, fontSize: 16 },
+  savedSearchCriteria: { flex: 1, fontSize: 16 },
   editIconContainer: { paddingLeft: 8 },
   newResultsBadge: {
     height: 22,
@@ -39,5 +38,5 @@ export const styles = StyleSheet.create({
     borderRadius: 11,
     backgroundColor: secondary,
   },
-  newMatchesText: { color: white, fontFamily, fontSize: 12, fontWeight: '500' },
+  newMatchesText: { color: white, fontSize: 12, fontWeight: '500' },
 });

@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
+import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 import { NAV_BAR_ICONS } from './navBarIcons';
@@ -35,5 +36,5 @@ export const NavBarIcon = ({ title, active, showBadge = false }: Props) => {
 };
 
 const styles = StyleSheet.create({
-  label: { fontFamily: legacyColors.title.family, fontSize: 14, fontWeight: '400' },
+  label: { fontSize: 14, fontWeight: '400' },
 });

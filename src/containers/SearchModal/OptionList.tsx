@@ -1,10 +1,11 @@
 import type { FlashListRef } from '@shopify/flash-list';
 import { memo, useEffect, useRef } from 'react';
-import { Pressable, StyleSheet, Text } from 'react-native';
+import { Pressable, StyleSheet } from 'react-native';
 
 import { normalizeSearchText } from '@/containers/Filters/pickers/normalizeSearchText';
 import { icons } from '@/shared/components/icons';
 import { List } from '@/shared/components/layout/List';
+import { Text, TextSpan } from '@/shared/components/texts/Text';
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { legacyColors } from '@/theme';
 
@@ -63,7 +64,7 @@ const HomeListOption = memo(function HomeListOption({
       )}
       <Text numberOfLines={1} style={styles.label}>
         {before}
-        <Text style={styles.typed}>{typed}</Text>
+        <TextSpan style={styles.typed}>{typed}</TextSpan>
         {after}
       </Text>
     </Pressable>
@@ -122,8 +123,6 @@ const styles = StyleSheet.create({
   pressed: { backgroundColor: legacyColors.gray },
   label: {
     flexShrink: 1,
-    color: legacyColors.color.text,
-    fontFamily: legacyColors.title.family,
     fontSize: 16,
     lineHeight: 24,
   },

@@ -1,11 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { CARD_TYPE } from '@/containers/SavedSearches/constants';
 import { SavedSearchesList } from '@/containers/SavedSearches/SavedSearchesList';
 import type { SavedSearchRecord } from '@/queries/savedSearches';
+import { Text } from '@/shared/components/texts/Text';
 import { executeSavedSearch } from '@/shared/slices/search';
 import { useActions, useAppSelector } from '@/store/hooks';
-import { legacyColors } from '@/theme';
 
 import { HEADINGS } from './constants';
 
@@ -36,8 +36,6 @@ const styles = StyleSheet.create({
   heading: {
     paddingHorizontal: 12,
     paddingTop: 8,
-    color: legacyColors.color.text,
-    fontFamily: legacyColors.title.family,
     fontSize: 16,
     lineHeight: 24,
     fontWeight: '800',

@@ -1,9 +1,10 @@
 import { useEffect, useState } from 'react';
-import { Image, StyleSheet, Text, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { network } from '@/platform/network';
 import { icons } from '@/shared/components/icons';
 import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
+import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 const SETTLED_AFTER_MS = 1000;

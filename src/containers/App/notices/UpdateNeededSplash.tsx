@@ -1,9 +1,10 @@
-import { Modal, StyleSheet, Text, View } from 'react-native';
+import { Modal, StyleSheet, View } from 'react-native';
 
 import { crashReports } from '@/platform/crashReports';
 import { links } from '@/platform/links';
 import { Button } from '@/shared/components/buttons/Button';
 import { icons } from '@/shared/components/icons';
+import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 import { getStoreUrl } from './getStoreUrl';

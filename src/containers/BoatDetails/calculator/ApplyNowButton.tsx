@@ -1,6 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { TapButton } from '@/shared/components/buttons/TapButton';
+import { Text } from '@/shared/components/texts/Text';
 import { legacyColors, radius } from '@/theme';
 import { priceFormatter } from '@/utils/boats/prices';
 import { CALCULATOR_ADJUSTMENT_TEXT } from '@/utils/financing';
@@ -33,7 +34,6 @@ export const ApplyNowButton = ({ headerTitle, amount, isFromDealer, openModal }:
 );
 
 const text = {
-  fontFamily: legacyColors.title.family,
   textAlign: 'center',
   color: legacyColors.color.gray5,
 } as const;

@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { Input } from '@/shared/components/inputs/Input';
+import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 import {
   calculateTermInYears,
@@ -87,7 +88,6 @@ export const LoanTermFields = ({ terms, onBlurRate }: Props) => (
 const styles = StyleSheet.create({
   or: {
     marginBottom: 12,
-    fontFamily: legacyColors.title.family,
     fontSize: 16,
     textAlign: 'center',
     color: legacyColors.color.gray5,

@@ -1,7 +1,8 @@
 import { memo, useEffect, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { inputStyles } from '@/shared/components/inputs/inputStyles';
+import { Text } from '@/shared/components/texts/Text';
 import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import { legacyColors } from '@/theme';
 import { formatPrice, priceFormatter } from '@/utils/boats/prices';
@@ -97,7 +98,6 @@ export const MonthlyCalculator = memo(function MonthlyCalculator({
 const styles = StyleSheet.create({
   loanAmount: { gap: 8, marginBottom: 16 },
   amount: {
-    fontFamily: legacyColors.title.family,
     fontSize: 18,
     lineHeight: 24,
     fontWeight: '600',

@@ -1,6 +1,7 @@
 import { useMemo, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
+import { Text } from '@/shared/components/texts/Text';
 import { legacyColors, radius, ThemedText } from '@/theme';
 import {
   ACTION_TYPE,
@@ -142,7 +143,6 @@ const styles = StyleSheet.create({
   last: { borderTopRightRadius: radius.md, borderBottomRightRadius: radius.md },
   activeTab: { backgroundColor: palette.lightBlue, borderColor: palette.blue },
   label: {
-    fontFamily: legacyColors.title.family,
     fontSize: 15,
     lineHeight: 20,
     color: legacyColors.color.gray5,

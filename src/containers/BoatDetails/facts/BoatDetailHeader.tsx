@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { BoatMonthlyPayment } from '@/shared/components/boats/BoatMonthlyPayment';
 import { PriceDrop } from '@/shared/components/boats/PriceDrop';
+import { Text } from '@/shared/components/texts/Text';
 import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import { legacyColors } from '@/theme';
 import type { NormalizedBoatDetails } from '@/utils/boats/details';
@@ -38,7 +39,7 @@ export const BoatDetailHeader = ({ normalizedBoat }: { normalizedBoat: Normalize
 
 const styles = StyleSheet.create({
   header: { backgroundColor: legacyColors.card },
-  text: { color: legacyColors.color.gray5, fontFamily: legacyColors.title.family },
+  text: { color: legacyColors.color.gray5 },
   title: { fontSize: 17, lineHeight: 24, fontWeight: '600' },
   priceRow: { flexDirection: 'row', alignItems: 'center', gap: 12, marginTop: 2 },
   price: { fontSize: 17, lineHeight: 24, fontWeight: '900' },

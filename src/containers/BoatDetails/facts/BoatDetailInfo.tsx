@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Text } from '@/shared/components/texts/Text';
 import { legacyColors, ThemedText } from '@/theme';
 import type { formatBoatRatings, NormalizedBoatDetails } from '@/utils/boats/details';
 import { getBoatSellerType } from '@/utils/boats/sellerType';
@@ -90,7 +91,6 @@ const styles = StyleSheet.create({
   text: {
     flexShrink: 1,
     color: legacyColors.color.gray5,
-    fontFamily: legacyColors.title.family,
     fontSize: 16,
     lineHeight: 22,
   },

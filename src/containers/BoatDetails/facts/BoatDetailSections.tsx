@@ -1,8 +1,9 @@
 import { useMemo, type ReactNode } from 'react';
-import { StyleSheet, Text, View, type TextProps } from 'react-native';
+import { StyleSheet, View, type TextProps } from 'react-native';
 
 import { ExpansionSection } from '@/shared/components/layout/ExpansionSection';
 import { HtmlText } from '@/shared/components/texts/HtmlText';
+import { Text } from '@/shared/components/texts/Text';
 import { capitalize } from '@/shared/lib/capitalize';
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { legacyColors } from '@/theme';
@@ -137,7 +138,7 @@ export const BoatDetailSections = ({
 const styles = StyleSheet.create({
   column: { marginBottom: 15 },
   body: { paddingVertical: 8 },
-  spec: { fontFamily: legacyColors.title.family, fontSize: 15, lineHeight: 21, textAlign: 'left' },
+  spec: { fontSize: 15, lineHeight: 21, textAlign: 'left' },
   specHeader: { margin: 2, paddingTop: 8, fontWeight: '600', color: legacyColors.title.color },
   specLine: { marginLeft: 5, paddingTop: 2, color: legacyColors.color.gray5 },
 });

@@ -1,13 +1,13 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StatusBar, StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { Pressable, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { CloseButton } from '@/containers/Login/CloseButton';
 import { useBackKey } from '@/platform/backKey';
 import { Like } from '@/shared/components/boats/Like';
 import { icons } from '@/shared/components/icons';
-import { legacyColors } from '@/theme';
+import { Text } from '@/shared/components/texts/Text';
 
 import { Header } from '../BoatDetailsHeader';
 import type { FullScreenImageGalleryProps } from '../types';
@@ -112,5 +112,5 @@ const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: 'black' },
   photos: { flex: 1 },
   actions: { flexDirection: 'row', alignItems: 'center', gap: 20 },
-  counter: { color: 'white', fontFamily: legacyColors.title.family, fontSize: 16 },
+  counter: { color: 'white', fontSize: 16 },
 });

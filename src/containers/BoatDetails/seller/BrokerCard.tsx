@@ -1,7 +1,8 @@
-import { StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
 import { ErrorResilientImage } from '@/shared/components/pictures/ErrorResilientImage';
+import { Text } from '@/shared/components/texts/Text';
 import { legacyColors, radius } from '@/theme';
 import { isSecuredMediaUrl } from '@/utils/images';
 
@@ -96,7 +97,6 @@ const styles = StyleSheet.create({
   info: { flex: 1, gap: 4 },
   badge: { flexDirection: 'row', alignItems: 'center', gap: 4 },
   text: {
-    fontFamily: legacyColors.title.family,
     fontSize: 14,
     lineHeight: 20,
     color: legacyColors.color.gray5,

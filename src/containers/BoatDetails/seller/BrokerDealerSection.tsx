@@ -1,5 +1,6 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Text } from '@/shared/components/texts/Text';
 import { legacyColors, radius } from '@/theme';
 
 import type { BrokerDealerSectionProps } from '../types';
@@ -34,7 +35,7 @@ const DealerListingsStats = ({ activeListings, soldListings }: DealerListingsSta
   );
 };
 
-const { fontSizes, fontWeights, title, color } = legacyColors;
+const { fontSizes, fontWeights, color } = legacyColors;
 
 const HEADER_TEXT = { BROKER: 'Meet Your Seller', DEALER: 'Listed By' };
 
@@ -87,7 +88,6 @@ const styles = StyleSheet.create({
     borderColor: legacyColors.border,
   },
   title: {
-    fontFamily: legacyColors.title.family,
     fontSize: 18,
     lineHeight: 24,
     fontWeight: '600',
@@ -104,7 +104,6 @@ const styles = StyleSheet.create({
     backgroundColor: color.lightBlueBackground,
   },
   statLabel: {
-    fontFamily: title.family,
     fontSize: fontSizes.statsLabel,
     lineHeight: 20,
     color: color.gray5,

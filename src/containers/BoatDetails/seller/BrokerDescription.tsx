@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 const MAX_COLLAPSED_LINES = 5;
@@ -51,7 +52,6 @@ export const BrokerDescription = ({ brokerDescription }: { brokerDescription: st
 
 const styles = StyleSheet.create({
   text: {
-    fontFamily: legacyColors.title.family,
     fontSize: 14,
     lineHeight: 21,
     color: legacyColors.color.gray5,
@@ -59,7 +59,6 @@ const styles = StyleSheet.create({
   measure: { position: 'absolute', left: 0, right: 0, opacity: 0, pointerEvents: 'none' },
   button: { height: 32, justifyContent: 'center' },
   label: {
-    fontFamily: legacyColors.title.family,
     fontSize: 14,
     textAlign: 'right',
     color: legacyColors.brokerBio.viewMoreButtonColor,

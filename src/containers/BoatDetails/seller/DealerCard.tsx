@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ErrorResilientImage } from '@/shared/components/pictures/ErrorResilientImage';
+import { Text, TextSpan } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 import { isSecuredMediaUrl } from '@/utils/images';
 
@@ -18,7 +19,7 @@ const PartnershipBadge = ({ badge, isCentered }: { badge: string; isCentered: bo
     <Text style={[styles.partnership, isCentered && styles.centeredText]}>
       {PARTNERSHIP}
       {years && SEPARATOR}
-      {years && <Text style={styles.years}>{years}</Text>}
+      {years && <TextSpan style={styles.years}>{years}</TextSpan>}
     </Text>
   );
 };
@@ -50,7 +51,7 @@ const DealerInfo = ({
   );
 };
 
-const { fontSizes, lineHeights, fontWeights, title, color } = legacyColors;
+const { fontSizes, lineHeights, fontWeights, color } = legacyColors;
 
 interface Props extends Partial<Omit<DealerCardData, 'activeListings' | 'soldListings'>> {
   dealerName: string;
@@ -117,7 +118,6 @@ const styles = StyleSheet.create({
   logo: { width: 130, height: 76, marginRight: 6 },
   largeLogo: { width: 200, height: 94 },
   partnership: {
-    fontFamily: legacyColors.title.family,
     fontSize: legacyColors.fontSizes.partnership,
     lineHeight: 20,
     color: legacyColors.color.gray5,
@@ -127,7 +127,6 @@ const styles = StyleSheet.create({
   info: { flex: 1, alignItems: 'flex-start' },
   centered: { alignItems: 'center' },
   name: {
-    fontFamily: title.family,
     fontSize: fontSizes.dealerName,
     lineHeight: lineHeights.dealerName,
     fontWeight: fontWeights.semibold,
@@ -135,7 +134,6 @@ const styles = StyleSheet.create({
   },
   address: {
     marginBottom: 4,
-    fontFamily: title.family,
     fontSize: fontSizes.address,
     lineHeight: lineHeights.address,
     color: color.gray5,

@@ -1,8 +1,9 @@
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
+import { Text } from '@/shared/components/texts/Text';
 import { openLink } from '@/shared/lib/openLink';
-import { semanticColors, typography } from '@/theme';
+import { semanticColors } from '@/theme';
 import { getPhoneDigitsForCall } from '@/utils/contactDetails';
 
 const REACH = 16;
@@ -42,5 +43,5 @@ export const PhoneLink = ({ phone, iconSize, onPress, testIDs }: Props) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 6 },
-  text: { fontFamily: typography.fontFamilies.text, fontSize: 16, lineHeight: 24, color: COLOR },
+  text: { fontSize: 16, lineHeight: 24, color: COLOR },
 });

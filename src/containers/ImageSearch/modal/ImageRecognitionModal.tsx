@@ -1,8 +1,9 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { icons } from '@/shared/components/icons';
 import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
+import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 import { ModalBody } from './ModalBody';
@@ -85,7 +86,6 @@ const styles = StyleSheet.create({
   },
   title: {
     flex: 1,
-    fontFamily: legacyColors.fonts.sfProDisplay,
     fontSize: 18,
     fontWeight: '700',
     color: legacyColors.color.greyText,

@@ -1,7 +1,8 @@
 import { Image } from 'expo-image';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
+import { Text } from '@/shared/components/texts/Text';
 import { legacyColors, primitiveColors } from '@/theme';
 
 import type { ImageRecognitionState } from '../ImageRecognitionProvider';
@@ -107,7 +108,6 @@ const styles = StyleSheet.create({
     backgroundColor: primitiveColors.negative[50],
   },
   message: {
-    fontFamily: legacyColors.fonts.sfProDisplay,
     fontSize: 16,
     lineHeight: 24,
     letterSpacing: 0.48,

@@ -1,7 +1,8 @@
 import Check from 'lucide-react-native/icons/check';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 import { ModalState } from './useModalState';
@@ -132,7 +133,6 @@ const styles = StyleSheet.create({
   },
   primary: { backgroundColor: background },
   label: {
-    fontFamily: legacyColors.fonts.sfProDisplay,
     fontSize: 16,
     fontWeight: '700',
     color: legacyColors.color.darkText,

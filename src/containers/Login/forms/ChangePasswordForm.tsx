@@ -1,8 +1,9 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, useWindowDimensions, View } from 'react-native';
+import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { TapButton } from '@/shared/components/buttons/TapButton';
 import { CodeInput } from '@/shared/components/inputs/CodeInput';
+import { Text } from '@/shared/components/texts/Text';
 import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAppSelector } from '@/store/hooks';

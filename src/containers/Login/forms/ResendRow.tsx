@@ -1,21 +1,18 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { legacyColors } from '@/theme';
-
-const text = { color: legacyColors.grey, fontFamily: legacyColors.font.primaryDisplayFont };
+import { Text } from '@/shared/components/texts/Text';
 
 export const formText = StyleSheet.create({
   requirements: {
-    ...text,
     marginBottom: 10,
     fontSize: 16,
     fontWeight: '400',
     letterSpacing: -0.16,
     lineHeight: 22.4,
   },
-  plain: { ...text, fontSize: 14 },
-  address: { ...text, fontSize: 16, fontWeight: '700', textAlign: 'center' },
+  plain: { fontSize: 14 },
+  address: { fontSize: 16, fontWeight: '700', textAlign: 'center' },
 });
 
 /** The way to another code. */

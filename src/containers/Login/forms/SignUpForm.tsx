@@ -1,7 +1,8 @@
 import { useRef, useState } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { TapButton } from '@/shared/components/buttons/TapButton';
+import { Text } from '@/shared/components/texts/Text';
 import { PROVIDERS } from '@/shared/constants/providers';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAuth } from '@/store/session';

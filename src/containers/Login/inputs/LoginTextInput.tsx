@@ -1,8 +1,9 @@
 import { useState, type ComponentRef, type Ref } from 'react';
-import { StyleSheet, Text, TextInput, View, type TextInputProps } from 'react-native';
+import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
 
+import { Text, TextSpan } from '@/shared/components/texts/Text';
 import { snakeCase } from '@/shared/lib/snakeCase';
-import { legacyColors } from '@/theme';
+import { fonts, legacyColors } from '@/theme';
 
 export type TextField = ComponentRef<typeof TextInput>;
 
@@ -39,7 +40,7 @@ export const LoginTextInput = ({
       {label !== '' && (
         <Text style={styles.label}>
           {label.toUpperCase()}
-          {required && <Text style={styles.required}>*</Text>}
+          {required && <TextSpan style={styles.required}>*</TextSpan>}
         </Text>
       )}
       <View style={styles.box}>
@@ -89,7 +90,7 @@ const styles = StyleSheet.create({
     borderRadius: 6,
     color: look.color,
     backgroundColor: look.background,
-    fontFamily: legacyColors.font.primaryDisplayFont,
+    fontFamily: fonts.primary,
     fontSize: 16,
     textAlignVertical: 'center',
   },

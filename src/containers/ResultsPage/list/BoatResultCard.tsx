@@ -1,10 +1,11 @@
 import { memo, type ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { BoatMonthlyPayment } from '@/shared/components/boats/BoatMonthlyPayment';
 import { CardTag } from '@/shared/components/boats/CardTag';
 import { Like } from '@/shared/components/boats/Like';
 import { LoadingImage } from '@/shared/components/pictures/LoadingImage';
+import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 import { formatBoatProductName } from '@/utils/boats/texts';
 import type { ListingSummary } from '@/utils/boats/types';
@@ -96,14 +97,12 @@ const styles = StyleSheet.create({
   texts: { paddingHorizontal: 16, paddingTop: 12, paddingBottom: 16 },
   title: {
     color: legacyColors.color.greyText,
-    fontFamily: legacyColors.title.family,
     fontSize: 18,
     lineHeight: 24,
     fontWeight: '500',
   },
   price: {
     color: legacyColors.color.darkText,
-    fontFamily: legacyColors.title.family,
     fontSize: 20,
     lineHeight: 26,
     fontWeight: '700',
@@ -111,7 +110,6 @@ const styles = StyleSheet.create({
   place: {
     marginTop: 6,
     color: legacyColors.color.lightGreyText,
-    fontFamily: legacyColors.title.family,
     fontSize: 14,
     lineHeight: 18,
   },

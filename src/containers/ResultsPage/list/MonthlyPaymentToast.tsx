@@ -1,8 +1,9 @@
 import { useCallback, useState } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
 import { BottomToast } from '@/shared/components/messages/BottomToast';
+import { Text } from '@/shared/components/texts/Text';
 import { useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { getTermByAmount } from '@/utils/boats/prices';
@@ -83,7 +84,6 @@ const styles = StyleSheet.create({
   text: {
     width: '75%',
     color: legacyColors.card,
-    fontFamily: legacyColors.title.family,
     fontSize: 14,
     lineHeight: 18,
   },

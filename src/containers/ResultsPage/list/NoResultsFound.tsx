@@ -1,10 +1,11 @@
-import { ScrollView, StyleSheet, Text, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { useBoatsYouLiked } from '@/queries/boats';
 import { useBoatsNearYou } from '@/queries/home';
 import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
 import { TapButton } from '@/shared/components/buttons/TapButton';
+import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 const startNewSearch = () =>
@@ -77,8 +78,6 @@ const styles = StyleSheet.create({
   content: { gap: 4, paddingBottom: 16 },
   notice: { gap: 20, paddingHorizontal: 16, paddingVertical: 24 },
   text: {
-    color: legacyColors.color.text,
-    fontFamily: legacyColors.title.family,
     fontSize: 17,
     lineHeight: 24,
   },

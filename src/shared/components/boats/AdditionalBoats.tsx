@@ -1,7 +1,6 @@
 import { memo, useCallback } from 'react';
 import {
   StyleSheet,
-  Text,
   TouchableOpacity,
   View,
   type ListRenderItem,
@@ -18,6 +17,7 @@ import { getTag } from '@/utils/boats/tags';
 import type { ListingSummary } from '@/utils/boats/types';
 
 import { WrappedShimmerPlaceholder } from '../layout/WrappedShimmerPlaceholder';
+import { Text } from '../texts/Text';
 import { BoatDetailCard, type CardBoat } from './BoatDetailCard';
 
 import { AdditionalBoatsHeader } from './AdditionalBoatsHeader';
@@ -160,14 +160,12 @@ const styles = StyleSheet.create({
   viewAll: { width: 120, height: 180, alignItems: 'center', justifyContent: 'center' },
   viewAllText: {
     color: legacyColors.accent,
-    fontFamily: legacyColors.title.family,
     fontSize: 18,
   },
   empty: {
     marginTop: 8,
     marginBottom: 16,
     color: legacyColors.font.light,
-    fontFamily: legacyColors.title.family,
     fontSize: 16,
   },
 });

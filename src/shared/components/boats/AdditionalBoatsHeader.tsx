@@ -1,6 +1,8 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { legacyColors } from '@/theme';
+
+import { Text } from '../texts/Text';
 
 interface AdditionalBoatsHeaderProps {
   title?: string;
@@ -45,14 +47,12 @@ const styles = StyleSheet.create({
   title: {
     flexShrink: 1,
     color: legacyColors.color.greyText,
-    fontFamily: legacyColors.title.family,
     fontSize: 18,
     lineHeight: 24,
     fontWeight: '600',
   },
   action: {
     color: legacyColors.accent,
-    fontFamily: legacyColors.title.family,
     fontSize: 18,
     lineHeight: 24,
     fontWeight: '400',

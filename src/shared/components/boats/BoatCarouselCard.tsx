@@ -1,5 +1,5 @@
 import { memo } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { navigate, SCREENS } from '@/navigation';
 import { snakeCase } from '@/shared/lib/snakeCase';
@@ -10,6 +10,7 @@ import { IMAGE_SIZES, normalizeBoatImageUrl } from '@/utils/images';
 
 import { LoadingImage } from '../pictures/LoadingImage';
 
+import { Text } from '../texts/Text';
 import { BOAT_CARD_WIDTH } from './carouselSizes';
 
 const LISTING_TYPE = 'Standard';
@@ -108,14 +109,12 @@ const styles = StyleSheet.create({
   title: {
     marginTop: 8,
     color: legacyColors.font.light,
-    fontFamily: legacyColors.title.family,
     fontSize: 14,
     lineHeight: 18,
   },
   price: {
     marginTop: 2,
     color: legacyColors.color.primary,
-    fontFamily: legacyColors.title.family,
     fontSize: 12,
     lineHeight: 16,
     fontWeight: '500',

@@ -1,8 +1,9 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { legacyColors } from '@/theme';
 
 import { ErrorResilientImage } from '../pictures/ErrorResilientImage';
+import { Text } from '../texts/Text';
 import { CardTag } from './CardTag';
 import { Like } from './Like';
 import type { LikedBoat } from './useLike';
@@ -80,14 +81,12 @@ const styles = StyleSheet.create({
   },
   title: {
     color: legacyColors.color.greyText,
-    fontFamily: legacyColors.title.family,
     fontSize: 16,
     lineHeight: 20,
     fontWeight: '500',
   },
   price: {
     color: legacyColors.color.darkText,
-    fontFamily: legacyColors.title.family,
     fontSize: 16,
     lineHeight: 20,
     fontWeight: '700',

@@ -1,10 +1,11 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { images, legacyColors } from '@/theme';
 
 import { Tooltip } from '../messages/Tooltip';
 import { PressableImage } from '../pictures/PressableImage';
 
+import { Text } from '../texts/Text';
 import { usePaymentTooltip, type BoatMonthlyPaymentProps } from './usePaymentTooltip';
 
 /** The monthly payment in the older look, with the loan behind it on a press. */
@@ -50,7 +51,6 @@ const styles = StyleSheet.create({
   line: {
     flexShrink: 1,
     color: legacyColors.color.softAccent,
-    fontFamily: legacyColors.title.family,
     fontSize: 16,
     lineHeight: 19,
     fontWeight: '400',
@@ -59,7 +59,6 @@ const styles = StyleSheet.create({
   iconSpace: { marginHorizontal: 3 },
   explanation: {
     color: legacyColors.card,
-    fontFamily: legacyColors.title.family,
     fontSize: 12,
     lineHeight: 16,
     fontWeight: '400',

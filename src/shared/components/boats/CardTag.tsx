@@ -1,6 +1,8 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { legacyColors } from '@/theme';
+
+import { Text } from '../texts/Text';
 
 export interface CardTagProps {
   tagTitle: string;
@@ -37,7 +39,6 @@ const styles = StyleSheet.create({
   dot: { width: 8, height: 8, borderRadius: 4, backgroundColor: legacyColors.color.secondary },
   title: {
     color: legacyColors.color.greyText,
-    fontFamily: legacyColors.title.family,
     fontSize: 12,
     lineHeight: 16,
     fontWeight: '600',

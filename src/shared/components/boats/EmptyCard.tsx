@@ -1,8 +1,9 @@
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { legacyColors } from '@/theme';
 
 import { icons } from '../icons';
+import { Text } from '../texts/Text';
 
 export interface EmptyCardProps {
   message?: string;
@@ -47,14 +48,12 @@ const styles = StyleSheet.create({
   },
   message: {
     color: legacyColors.font.color,
-    fontFamily: legacyColors.title.family,
     fontSize: 20,
     lineHeight: 26,
     textAlign: 'center',
   },
   link: {
     color: legacyColors.color.highlight,
-    fontFamily: legacyColors.title.family,
     fontSize: 16,
     lineHeight: 24,
     fontWeight: '500',

@@ -1,8 +1,7 @@
-import { StyleSheet, Text, View } from 'react-native';
-
-import { legacyColors } from '@/theme';
+import { StyleSheet, View } from 'react-native';
 
 import { icons } from '../icons';
+import { Text } from '../texts/Text';
 
 export const FONT_TYPE = { DETAILS: 'boat details', RESULTS: 'search results' } as const;
 
@@ -24,7 +23,7 @@ export const PriceDrop = ({ amount, type = FONT_TYPE.DETAILS }: Props) =>
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: 4 },
-  amount: { fontFamily: legacyColors.fonts.sfPro, fontSize: 16, lineHeight: 19 },
+  amount: { fontSize: 16, lineHeight: 19 },
   results: { color: '#5E5E5E', fontWeight: '500' },
   details: { color: '#303030', fontWeight: '400' },
 });

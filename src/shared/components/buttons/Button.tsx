@@ -1,7 +1,6 @@
 import {
   ActivityIndicator,
   StyleSheet,
-  Text,
   TouchableOpacity,
   type StyleProp,
   type TextStyle,
@@ -12,6 +11,7 @@ import { snakeCase } from '@/shared/lib/snakeCase';
 import { legacyColors } from '@/theme';
 
 import { decorativeText } from '../texts/DecorativeText';
+import { Text } from '../texts/Text';
 
 export interface ButtonProps {
   text: string;
@@ -96,7 +96,6 @@ const styles = StyleSheet.create({
   primaryText: {
     color: legacyColors.card,
     fontSize: 15,
-    fontFamily: legacyColors.title.family,
     fontWeight: '500',
   },
   secondaryText: { color: SECONDARY_COLOR, fontSize: 14 },

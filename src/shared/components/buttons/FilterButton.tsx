@@ -1,7 +1,8 @@
-import { Pressable, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { icons } from '../icons';
 
+import { Text } from '../texts/Text';
 import { inactivePill, VARIANT_CONFIG, type FilterButtonVariant } from './filterButtonVariants';
 
 const NLP_ICON_SIZE = 12;

@@ -1,7 +1,6 @@
 import { useMemo } from 'react';
 import {
   ActivityIndicator,
-  Text,
   TouchableOpacity,
   type StyleProp,
   type TextStyle,
@@ -10,6 +9,7 @@ import {
 
 import { snakeCase } from '@/shared/lib/snakeCase';
 
+import { Text } from '../texts/Text';
 import { BUTTONS_VARIANTS, looks, type ButtonVariant } from './tapButtonVariants';
 
 export interface TapButtonProps {

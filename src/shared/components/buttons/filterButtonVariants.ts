@@ -24,7 +24,6 @@ const circle = (size: number): ViewStyle => ({
 
 const number = (fontSize: number): TextStyle => ({
   color: white,
-  fontFamily: legacyColors.fonts.sfPro,
   fontSize,
   fontWeight: '600',
 });

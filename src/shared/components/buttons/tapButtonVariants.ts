@@ -30,7 +30,6 @@ const pill: ViewStyle = {
 };
 
 const label: TextStyle = {
-  fontFamily: legacyColors.title.family,
   fontWeight: '600',
   fontSize: 16,
   letterSpacing: 1,

@@ -1,6 +1,5 @@
 import { memo, useState, type ComponentProps } from 'react';
 import {
-  Text,
   TextInput,
   View,
   type BlurEvent,
@@ -13,6 +12,7 @@ import {
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { legacyColors } from '@/theme';
 
+import { Text, TextSpan } from '../texts/Text';
 import { inputStyles as styles } from './inputStyles';
 
 export interface InputProps extends ComponentProps<typeof TextInput> {
@@ -75,7 +75,7 @@ export const Input = memo(function Input({
       {label !== '' && (
         <Text style={[styles.title, labelStyle]}>
           {label}
-          {required && <Text style={styles.required}>*</Text>}
+          {required && <TextSpan style={styles.required}>*</TextSpan>}
         </Text>
       )}
       <View

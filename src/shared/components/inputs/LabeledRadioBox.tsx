@@ -1,6 +1,5 @@
 import {
   StyleSheet,
-  Text,
   TouchableOpacity,
   type StyleProp,
   type TextStyle,
@@ -9,6 +8,7 @@ import {
 
 import { legacyColors } from '@/theme';
 
+import { Text } from '../texts/Text';
 import { RadioBox } from './RadioBox';
 
 interface Props {
@@ -55,7 +55,6 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     marginLeft: -5,
     color: legacyColors.font.light,
-    fontFamily: legacyColors.title.family,
     fontSize: 14,
     textAlign: 'left',
   },

@@ -1,14 +1,8 @@
-import {
-  StyleSheet,
-  Text,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { legacyColors } from '@/theme';
 
+import { Text } from '../texts/Text';
 import { SwitchToggle } from './SwitchToggle';
 
 const toggleConfig = {
@@ -51,7 +45,6 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     marginRight: 5,
     color: legacyColors.dark,
-    fontFamily: legacyColors.title.family,
     fontSize: 14,
     textAlign: 'left',
   },

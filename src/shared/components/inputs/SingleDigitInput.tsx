@@ -1,6 +1,8 @@
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { legacyColors } from '@/theme';
+
+import { Text } from '../texts/Text';
 
 interface SingleDigitInputProps {
   /** The whole code. */
@@ -23,8 +25,6 @@ const styles = StyleSheet.create({
     borderBottomColor: legacyColors.black,
   },
   digit: {
-    color: legacyColors.grey,
-    fontFamily: legacyColors.title.family,
     fontSize: 30,
     lineHeight: 40,
     fontWeight: '500',

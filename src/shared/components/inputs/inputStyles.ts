@@ -1,8 +1,8 @@
 import { StyleSheet } from 'react-native';
 
-import { legacyColors } from '@/theme';
+import { fonts, legacyColors } from '@/theme';
 
-const { textInput, border, fonts } = legacyColors;
+const { textInput, border } = legacyColors;
 
 export const inputStyles = StyleSheet.create({
   input: {
@@ -17,7 +17,7 @@ export const inputStyles = StyleSheet.create({
     borderColor: border,
     backgroundColor: textInput.background,
     color: textInput.color,
-    fontFamily: fonts.sfPro,
+    fontFamily: fonts.primary,
     fontSize: 16,
   },
   inputTextarea: {
@@ -48,7 +48,6 @@ export const inputStyles = StyleSheet.create({
   invalid: { borderColor: textInput.invalidFieldColor },
   title: {
     color: textInput.titleColor,
-    fontFamily: fonts.sfPro,
     fontSize: 16,
     fontStyle: 'normal',
     fontWeight: '400',
@@ -58,7 +57,6 @@ export const inputStyles = StyleSheet.create({
   inlineErrorText: {
     marginTop: 3,
     color: textInput.errorBorderColor,
-    fontFamily: fonts.sfPro,
     fontSize: 12,
   },
   marginBottom: { marginBottom: 16 },

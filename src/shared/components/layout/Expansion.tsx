@@ -1,10 +1,10 @@
 import { Component, type PropsWithChildren } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { snakeCase } from '@/shared/lib/snakeCase';
-import { legacyColors } from '@/theme';
 
 import { icons } from '../icons';
+import { Text } from '../texts/Text';
 import { CardWrapper } from './CardWrapper';
 
 type Props = PropsWithChildren<{
@@ -67,8 +67,6 @@ const styles = StyleSheet.create({
   },
   title: {
     flexShrink: 1,
-    color: legacyColors.header.dark,
-    fontFamily: legacyColors.title.family,
     fontSize: 18,
     fontWeight: '600',
     textAlign: 'left',

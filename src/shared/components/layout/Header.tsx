@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native';
 import {
   StyleSheet,
-  Text,
   TouchableOpacity,
   View,
   type StyleProp,
@@ -13,6 +12,7 @@ import { legacyColors } from '@/theme';
 
 import { icons } from '../icons';
 import { DecorativeText } from '../texts/DecorativeText';
+import { Text } from '../texts/Text';
 
 interface Props {
   title: string;
@@ -120,14 +120,12 @@ const styles = StyleSheet.create({
   defaultTitle: { color: legacyColors.dark, fontSize: 15 },
   newPrimaryTitle: {
     color: legacyColors.color.text,
-    fontFamily: legacyColors.fonts.sfPro,
     fontSize: 18,
     fontStyle: 'normal',
     fontWeight: '700',
   },
   action: {
     color: legacyColors.accent,
-    fontFamily: legacyColors.title.family,
     fontSize: 14,
     textAlign: 'right',
   },

@@ -1,8 +1,10 @@
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import Svg, { Path } from 'react-native-svg';
 
 import { legacyColors, primitiveColors } from '@/theme';
+
+import { Text } from '../texts/Text';
 
 const SIZE = 112;
 /** One wave is as long as the way, so that the picture starts again without a jump. */
@@ -34,7 +36,7 @@ const DRIFT = {
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center', marginTop: '10%', marginBottom: 25 },
-  message: { marginBottom: 15, fontFamily: legacyColors.title.family, fontSize: 25 },
+  message: { marginBottom: 15, color: legacyColors.black, fontSize: 25 },
   circle: {
     width: SIZE,
     height: SIZE,

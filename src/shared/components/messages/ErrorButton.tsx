@@ -50,7 +50,6 @@ const styles = StyleSheet.create({
     alignSelf: 'stretch',
     textAlign: 'center',
     color: legacyColors.card,
-    fontFamily: legacyColors.title.family,
     fontSize: 15,
   },
 });

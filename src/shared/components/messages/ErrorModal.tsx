@@ -1,7 +1,7 @@
 import { useState } from 'react';
-import { Modal, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { Modal, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { legacyColors } from '@/theme';
+import { Text } from '../texts/Text';
 
 interface Props {
   header: string;
@@ -70,8 +70,6 @@ export const ErrorModal = (props: Props) => {
   );
 };
 
-const fontFamily = legacyColors.title.family;
-
 const styles = StyleSheet.create({
   place: { marginTop: 22 },
   window: { flex: 1, justifyContent: 'center', padding: 25 },
@@ -84,8 +82,8 @@ const styles = StyleSheet.create({
   },
   upper: { borderTopLeftRadius: 10, borderTopRightRadius: 10 },
   lower: { borderBottomLeftRadius: 10, borderBottomRightRadius: 10 },
-  header: { fontFamily, fontSize: 36, textAlign: 'center' },
-  message: { paddingHorizontal: 10, fontFamily, fontSize: 18, textAlign: 'center' },
+  header: { fontSize: 36, textAlign: 'center' },
+  message: { paddingHorizontal: 10, fontSize: 18, textAlign: 'center' },
   button: {
     minHeight: 48,
     justifyContent: 'center',
@@ -94,5 +92,5 @@ const styles = StyleSheet.create({
     borderWidth: 1,
     borderRadius: 10,
   },
-  buttonText: { color: LIGHT, fontFamily, fontSize: 18, textAlign: 'center' },
+  buttonText: { color: LIGHT, fontSize: 18, textAlign: 'center' },
 });

@@ -1,13 +1,8 @@
-import {
-  StyleSheet,
-  Text,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { legacyColors } from '@/theme';
+
+import { Text } from '../texts/Text';
 
 interface Props {
   show?: boolean;
@@ -46,7 +41,6 @@ const styles = StyleSheet.create({
   },
   exclamation: {
     color: legacyColors.color.white,
-    fontFamily: legacyColors.title.family,
     fontSize: 12,
     fontWeight: 'bold',
     lineHeight: 17,
@@ -56,7 +50,6 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     paddingRight: 10,
     color: legacyColors.title.color,
-    fontFamily: legacyColors.title.family,
     fontSize: 14,
     textAlign: 'left',
   },

@@ -1,15 +1,7 @@
-import {
-  StyleSheet,
-  Text,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
-
-import { legacyColors } from '@/theme';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { icons } from '../icons';
+import { Text } from '../texts/Text';
 
 interface Props {
   message?: string;
@@ -42,8 +34,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'flex-start', gap: 8 },
   message: {
     flexShrink: 1,
-    color: legacyColors.grey,
-    fontFamily: legacyColors.fonts.sfPro,
     letterSpacing: -0.01,
     lineHeight: 17,
     textAlign: 'left',

@@ -27,8 +27,6 @@ const styles = StyleSheet.create({
     boxShadow: '0 7px 18px rgba(0, 0, 0, 0.24)',
   },
   text: {
-    color: legacyColors.grey,
-    fontFamily: legacyColors.fonts.sfPro,
     fontSize: 14,
     lineHeight: 16,
     fontWeight: '400',

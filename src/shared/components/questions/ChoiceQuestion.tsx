@@ -1,6 +1,7 @@
 import { useController, type FieldValues } from 'react-hook-form';
-import { Text, View } from 'react-native';
+import { View } from 'react-native';
 
+import { Text } from '../texts/Text';
 import { QuestionOption } from './QuestionOption';
 import { questionStyles } from './questionStyles';
 import type { QuestionProps } from './types';

@@ -1,6 +1,8 @@
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { legacyColors } from '@/theme';
+
+import { Text } from '../texts/Text';
 
 const { gray1, gray2, secondary, white, lightBlueBackground } = legacyColors.color;
 
@@ -73,7 +75,6 @@ const styles = StyleSheet.create({
   answer: {
     flexShrink: 1,
     color: legacyColors.font.color,
-    fontFamily: legacyColors.fonts.sfPro,
     fontSize: 16,
   },
 });

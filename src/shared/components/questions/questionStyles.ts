@@ -7,7 +7,6 @@ export const questionStyles = StyleSheet.create({
   question: {
     marginBottom: 16,
     color: legacyColors.color.darkText,
-    fontFamily: legacyColors.fonts.sfPro,
     fontSize: 16,
     fontWeight: '600',
     lineHeight: 24,

@@ -1,6 +1,8 @@
-import { StyleSheet, Text as PlainText, type TextProps } from 'react-native';
+import { StyleSheet, type TextProps } from 'react-native';
 
-import { colors, dimensions, fonts } from '@/theme';
+import { colors, dimensions } from '@/theme';
+
+import { Text } from './Text';
 
 interface Look {
   fontSize: keyof typeof dimensions.fontSize;
@@ -37,11 +39,10 @@ export const AppText = ({
 }: Props) => {
   const look: Look = VARIANT_CONFIG[variant];
   return (
-    <PlainText
+    <Text
       maxFontSizeMultiplier={MAX_FONT_SIZE_MULTIPLIER}
       {...text}
       style={[
-        styles.text,
         {
           color: colors[color],
           fontSize: dimensions.fontSize[fontSize ?? look.fontSize],
@@ -67,6 +68,5 @@ export const BodySmall = inVariant('bodySmall');
 export const Caption = inVariant('caption');
 
 const styles = StyleSheet.create({
-  text: { fontFamily: fonts.primary },
   uppercase: { textTransform: 'uppercase' },
 });

@@ -1,10 +1,11 @@
-import { Text, type TextProps, type TextStyle } from 'react-native';
+import type { TextProps, TextStyle } from 'react-native';
 
 import { legacyColors } from '@/theme';
 
+import { Text } from './Text';
+
 export const decorativeText: TextStyle = {
   color: legacyColors.title.color,
-  fontFamily: legacyColors.title.family,
   backgroundColor: 'transparent',
   fontSize: 16,
   letterSpacing: 1,

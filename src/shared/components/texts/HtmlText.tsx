@@ -1,9 +1,11 @@
 import { useMemo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { openLink } from '@/shared/lib/openLink';
 import { spacing, useStyles, type Theme } from '@/theme';
 import { readHtml, type HtmlRun } from '@/utils/html';
+
+import { Text, TextSpan } from './Text';
 
 const LIST_INSET = spacing.md + spacing.xs;
 
@@ -13,7 +15,7 @@ export const HtmlText = ({ html, testID }: { html: string; testID?: string }) =>
   const blocks = useMemo(() => readHtml(html), [html]);
 
   const drawRun = ({ text, bold, italic, underline, href }: HtmlRun, index: number) => (
-    <Text
+    <TextSpan
       key={index}
       role={href ? 'link' : undefined}
       onPress={href ? () => openLink(href) : undefined}
@@ -25,7 +27,7 @@ export const HtmlText = ({ html, testID }: { html: string; testID?: string }) =>
       ]}
     >
       {text}
-    </Text>
+    </TextSpan>
   );
 
   return (

@@ -1,6 +1,8 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { legacyColors } from '@/theme';
+
+import { Text } from './Text';
 
 interface Props {
   onPress: () => void;
@@ -27,7 +29,6 @@ const styles = StyleSheet.create({
   link: {
     flexShrink: 0,
     color: legacyColors.color.softAccent,
-    fontFamily: legacyColors.title.family,
     fontSize: 16,
   },
 });

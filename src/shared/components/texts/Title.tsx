@@ -1,6 +1,5 @@
 import { memo, type ComponentType } from 'react';
 import {
-  Text,
   TouchableOpacity,
   View,
   type StyleProp,
@@ -10,6 +9,7 @@ import {
 
 import { useStyles } from '@/theme';
 
+import { Text } from './Text';
 import { createStyles } from './titleStyles';
 
 interface Props {

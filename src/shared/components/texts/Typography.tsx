@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { legacyColors } from '@/theme';
+
+import { Text } from './Text';
 
 const { title, font } = legacyColors;
 
@@ -21,5 +23,5 @@ interface Props {
 }
 
 export const Typography = ({ variant = 'body1', style, children }: Props) => (
-  <Text style={[{ fontFamily: title.family }, variants[variant], style]}>{children}</Text>
+  <Text style={[variants[variant], style]}>{children}</Text>
 );

@@ -1,6 +1,6 @@
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { legacyColors } from '@/theme';
+import { Text } from './Text';
 
 interface Props {
   title: string;
@@ -17,7 +17,6 @@ export const UnderlinedLink = ({ title, onPress, testID }: Props) => (
 const styles = StyleSheet.create({
   text: {
     color: '#757575',
-    fontFamily: legacyColors.fonts.sfPro,
     fontSize: 10,
     fontWeight: '400',
     lineHeight: 12,

@@ -12,7 +12,6 @@ export const createStyles = ({ typography, colors, spacing }: Theme) =>
       paddingLeft: spacing.s12,
       backgroundColor: 'transparent',
       color: colors.basic.text.primary,
-      fontFamily: typography.fontFamilies.display,
       letterSpacing: 0.75,
     },
     moreSpaceBelow: { paddingBottom: spacing.md },
