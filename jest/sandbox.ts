@@ -4,7 +4,7 @@ import { authSuccess } from '@/shared/slices/auth';
 import { http, store } from '@/store';
 
 /** One request as the sandbox saw it. */
-export type SeenRequest = {
+type SeenRequest = {
   method: string;
   path: string;
   query: string;

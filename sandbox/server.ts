@@ -15,7 +15,7 @@ import { operationName } from './signin/userPool.ts';
 import { switchRoutes } from './switches.ts';
 import { createWorld } from './world.ts';
 
-export type SandboxOptions = {
+type SandboxOptions = {
   /** 0 takes a free port. */
   port?: number;
   tlsPort?: number;

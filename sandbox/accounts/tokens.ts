@@ -4,7 +4,7 @@ import type { Account } from './account.ts';
 
 export type Use = 'id' | 'access' | 'refresh';
 
-export type Claims = {
+type Claims = {
   sub: string;
   token_use: Use;
   iat: number;
@@ -24,7 +24,7 @@ function nextOrder(): number {
   return lastOrder;
 }
 
-export type Tokens = { idToken: string; accessToken: string; refreshToken: string };
+type Tokens = { idToken: string; accessToken: string; refreshToken: string };
 
 export function issueTokens(account: Account): Tokens {
   const order = nextOrder();

@@ -67,7 +67,7 @@ export function createLikedRecord(boat: Boat, now: Date) {
   };
 }
 
-export function createAttributes(boat: Boat, now: Date): Attribute[] {
+function createAttributes(boat: Boat, now: Date): Attribute[] {
   const attributes: Attribute[] = [];
   const add = (key: string, properties: Attribute['properties']) =>
     attributes.push({ key, properties });

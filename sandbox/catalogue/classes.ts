@@ -1,6 +1,6 @@
-export type BoatClass = { value: string; name: string; heading: Heading };
+type BoatClass = { value: string; name: string; heading: Heading };
 
-export type Heading = 'Power Boats' | 'PWCs' | 'Sailboats' | 'Small Boats';
+type Heading = 'Power Boats' | 'PWCs' | 'Sailboats' | 'Small Boats';
 
 const NAMES: Record<Heading, Record<string, string>> = {
   'Power Boats': {

@@ -1,4 +1,4 @@
-export type Town = [
+type Town = [
   city: string,
   state: string,
   zip: string,

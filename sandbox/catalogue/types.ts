@@ -56,7 +56,7 @@ export type DealerProfile = {
   salesRep?: SalesRep;
 };
 
-export type SalesRep = {
+type SalesRep = {
   firstName: string;
   lastName: string;
   biography: string;

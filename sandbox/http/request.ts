@@ -25,7 +25,7 @@ export async function readRequest(
   };
 }
 
-export function readQuery(rawQuery: string): Record<string, string> {
+function readQuery(rawQuery: string): Record<string, string> {
   const query: Record<string, string> = {};
   for (const field of rawQuery.split('&')) {
     const [name = '', ...value] = field.split('=');

@@ -2,7 +2,7 @@ import type { IncomingHttpHeaders } from 'node:http';
 
 import type { SandboxRequest } from './types.ts';
 
-export type LogEntry = {
+type LogEntry = {
   time: string;
   method: string;
   path: string;

@@ -1,8 +1,8 @@
 import type { Handler, Route } from './types.ts';
 
-export type Match = { handler: Handler; params: Record<string, string> };
+type Match = { handler: Handler; params: Record<string, string> };
 
-export type Router = {
+type Router = {
   /** "wrong-method": the path exists, but not for this method. */
   find(method: string, path: string): Match | 'wrong-method' | undefined;
 };

@@ -24,7 +24,7 @@ export type Conversation = {
   messages: Message[];
 };
 
-export type NewMessage = Pick<Message, 'text' | 'messageType'> & { sender: number; time?: Date };
+type NewMessage = Pick<Message, 'text' | 'messageType'> & { sender: number; time?: Date };
 
 export type Conversations = ReturnType<typeof createConversations>;
 

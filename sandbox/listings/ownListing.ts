@@ -3,7 +3,7 @@ import type { Boat } from '../catalogue/index.ts';
 export type Measure = { value: number | null; unit: string };
 export type Tank = { capacity: Measure };
 
-export type Medium =
+type Medium =
   | {
       mediaType: 'image';
       externalUrl: string;
@@ -13,7 +13,7 @@ export type Medium =
     }
   | { mediaType: 'external'; url: string };
 
-export type OwnEngine = {
+type OwnEngine = {
   make: string;
   model: string;
   configuration: string;

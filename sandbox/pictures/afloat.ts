@@ -5,7 +5,7 @@ import { type Hull, along, skin } from './hull.ts';
 import type { Mood } from './moods.ts';
 import { type Point, Stage } from './stage.ts';
 
-export type Placing = {
+type Placing = {
   /** Shows the bow above 0, the stern below. Radians. */
   turn: number;
   /** Bow to the left. */
@@ -23,7 +23,7 @@ export type Placing = {
 
 const MOST_HEIGHT = 0.9;
 
-export type Afloat = {
+type Afloat = {
   /** The boat upside down, to lie under the water's surface. */
   mirrored: string;
   /** Wake, boat and the foam along its side. */

@@ -20,7 +20,7 @@ export type Hull = {
   y?: number;
 };
 
-export type HullColours = { side: string; stripe?: string; boot?: string; bottom?: string };
+type HullColours = { side: string; stripe?: string; boot?: string; bottom?: string };
 
 const STEPS = 28;
 
@@ -39,7 +39,7 @@ export function skin(hull: Hull, t: number, h: number, sign: 1 | -1 = 1): Point 
 }
 
 /** Height of the deck edge. */
-export function sheer({ freeboard: [stern, middle, bow] }: Hull, t: number): number {
+function sheer({ freeboard: [stern, middle, bow] }: Hull, t: number): number {
   return stern * (1 - t) * (1 - 2 * t) + 4 * middle * t * (1 - t) + bow * t * (2 * t - 1);
 }
 

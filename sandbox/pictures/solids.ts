@@ -2,7 +2,7 @@ import { type Flat, type Point, type Stage, normalOf } from './stage.ts';
 
 type Width = number | ((x: number, z: number) => number);
 
-export type Block = {
+type Block = {
   /** The outline from the side. It should bulge outwards everywhere. */
   profile: readonly Flat[];
   /** Half the width, constant or by place. */

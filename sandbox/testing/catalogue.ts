@@ -3,7 +3,7 @@ import { createCatalogue } from '../catalogue/index.ts';
 import type { search } from '../catalogue/search/search.ts';
 import type { SandboxAnswer, SandboxRequest } from '../http/types.ts';
 
-export const NOW = new Date('2026-12-25T12:00:00Z');
+const NOW = new Date('2026-12-25T12:00:00Z');
 
 type Sent = Partial<Pick<SandboxRequest, 'query' | 'params' | 'json'>>;
 

@@ -22,7 +22,7 @@ export async function callerOf(sandbox: Sandbox, email?: string): Promise<Call> 
   };
 }
 
-export async function idTokenOf({ url }: Sandbox, email: string): Promise<string> {
+async function idTokenOf({ url }: Sandbox, email: string): Promise<string> {
   const response = await fetch(`${url}/cognito/`, {
     method: 'POST',
     headers: { 'X-Amz-Target': 'AWSCognitoIdentityProviderService.InitiateAuth' },

@@ -2,7 +2,7 @@ import { CARD_TAGS } from './boats/tags';
 import type { ListingSummary } from './boats/types';
 import { LOGGER } from './logging';
 
-export const SPOTLIGHT_AD_ACTIONS = {
+const SPOTLIGHT_AD_ACTIONS = {
   ON_RECEIPT: 'onreceipt',
   ON_VIEWPORT: 'onviewport',
   ON_CLICK: 'onclick',
@@ -14,7 +14,7 @@ const TRACKING_FAILED = 'Spotlight ad tracking failed';
 type SpotlightAdActionName = (typeof SPOTLIGHT_AD_ACTIONS)[keyof typeof SPOTLIGHT_AD_ACTIONS];
 
 /** An address to call when something happens to the ad. */
-export type SpotlightAdAction = { action: SpotlightAdActionName; url: string };
+type SpotlightAdAction = { action: SpotlightAdActionName; url: string };
 
 /** A listing that is shown as an ad. */
 export type SpotlightAd = ListingSummary & { actions?: SpotlightAdAction[] };

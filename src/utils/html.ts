@@ -16,7 +16,7 @@ export interface HtmlRun extends TextStyle {
   text: string;
 }
 
-export interface HtmlBlock {
+interface HtmlBlock {
   runs: HtmlRun[];
   /** How many lists it lies in. */
   level: number;

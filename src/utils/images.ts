@@ -1,6 +1,6 @@
 import type { ListingMedia } from './boats/types';
 
-export const VALID_RATIOS = {
+const VALID_RATIOS = {
   DEFAULT: 'default',
   THREE_TO_TWO: '3:2',
   FOUR_TO_THREE: '4:3',
@@ -8,9 +8,9 @@ export const VALID_RATIOS = {
   SQUARE: '1:1',
 } as const;
 
-export const VALID_FORMATS = { JPG: 'jpg', WEBP: 'webp', AVIF: 'avif' } as const;
+const VALID_FORMATS = { JPG: 'jpg', WEBP: 'webp', AVIF: 'avif' } as const;
 
-export interface ImageSizePreset {
+interface ImageSizePreset {
   width: number;
   ratio: (typeof VALID_RATIOS)[keyof typeof VALID_RATIOS];
   format: (typeof VALID_FORMATS)[keyof typeof VALID_FORMATS];

@@ -3,10 +3,10 @@ import { crashReports } from '@/platform/crashReports';
 const LEVELS = { log: 0, info: 1, warn: 1, error: 2 } as const;
 
 type Level = keyof typeof LEVELS;
-export type LogEntry = { msg: string; level: { severity: number; text: Level } };
+type LogEntry = { msg: string; level: { severity: number; text: Level } };
 export type Logger = Record<Level, (...values: unknown[]) => void>;
 
-export const LOG_EVENTS = {
+const LOG_EVENTS = {
   FIREBASE: 'firebase',
   ITERABLE: 'iterable',
   LINKING: 'linking',
@@ -21,7 +21,7 @@ export const LOG_EVENTS = {
 type Namespace = (typeof LOG_EVENTS)[keyof typeof LOG_EVENTS];
 
 /** The only way out of the log: errors become crash reports. */
-export const customTransport = ({ msg, level }: LogEntry): void => {
+const customTransport = ({ msg, level }: LogEntry): void => {
   if (level.severity !== LEVELS.error) return;
   crashReports.recordError(new Error(msg)).catch((failure: unknown) => {
     crashReports

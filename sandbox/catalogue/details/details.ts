@@ -20,7 +20,7 @@ const FUELS: Record<string, string> = {
   other: 'LPG',
 };
 
-export type Surroundings = {
+type Surroundings = {
   attributes: Attribute[];
   similarBoats: unknown[];
   /** Some of the seller's other boats. */

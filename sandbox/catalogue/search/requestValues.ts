@@ -28,7 +28,7 @@ export function readMiles(text: string | undefined): number | undefined {
   return /km\s*$/i.test(text ?? '') ? distance / convert(1, 'km', 5) : distance;
 }
 
-export type Segment = { heads: string[]; members: string[] };
+type Segment = { heads: string[]; members: string[] };
 
 /** `["power",["power-center"]]` and the like, joined by "|". */
 export function readSegments(text: string | undefined): Segment[] {

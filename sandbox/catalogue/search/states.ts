@@ -1,4 +1,4 @@
-export const STATES: Record<string, string> = {
+const STATES: Record<string, string> = {
   AK: 'Alaska',
   AL: 'Alabama',
   AR: 'Arkansas',

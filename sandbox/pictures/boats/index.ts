@@ -13,7 +13,7 @@ import { sportfish } from './sportfish.ts';
 import { trawler } from './trawler.ts';
 import { yacht } from './yacht.ts';
 
-export type DesignName = keyof typeof DESIGNS;
+type DesignName = keyof typeof DESIGNS;
 
 const DESIGNS = {
   bowrider: bowrider({ tower: false }),

@@ -8,7 +8,7 @@ const BACK = 9;
 const SIDE = 4.3;
 
 /** Couches on three sides around a table. */
-export function drawSeating(look: Look, mood: Mood, random: Random): string {
+function drawSeating(look: Look, mood: Mood, random: Random): string {
   const accent = look.hull === '#fdfdfb' ? look.stripe : look.hull;
   const base = mix(look.seat, '#6f6a64', 0.38);
   const pad = (part: Box, colour = look.seat) => box(part, colour, mood, 6);

@@ -3,7 +3,7 @@ import { mix } from '../colour.ts';
 import type { Mood } from '../moods.ts';
 import { HEIGHT, WIDTH } from './sky.ts';
 
-export const WATERS = {
+const WATERS = {
   ocean: { far: '#3a86b4', near: '#0e4a78', waves: 1 },
   shallows: { far: '#2fa3bf', near: '#39c4c4', waves: 0.6 },
   lake: { far: '#6a9fb5', near: '#1f5a75', waves: 0.5 },
@@ -18,7 +18,7 @@ export function waterColour(mood: Mood, name: WaterName, near: number): string {
   return mix(mix(far, close, near), mood.water.tint, mood.water.share);
 }
 
-export type Sea = {
+type Sea = {
   mood: Mood;
   name: WaterName;
   horizon: number;

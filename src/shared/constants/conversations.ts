@@ -8,3 +8,9 @@ export const CONVERSATION_STATUS = {
 } as const;
 
 export const MESSAGE_TYPE = { SYSTEM: 'SYSTEM', USER: 'USER' } as const;
+
+export const INBOX_CONVERSATIONS = {
+  EMPTY_LIST_TITLE: 'No Messages at this time',
+  EMPTY_LIST_SUBTITLE:
+    'Come back later, or set your notifications to receive updates from buyers and sellers.',
+} as const;

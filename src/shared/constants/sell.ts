@@ -3,4 +3,3 @@ export const FSBO_ENTRY = {
   BOTTOM_NAVIGATION: 'bottom_navigation',
   SELLING_TAB: 'selling_tab',
 } as const;
-export type FsboEntry = (typeof FSBO_ENTRY)[keyof typeof FSBO_ENTRY];

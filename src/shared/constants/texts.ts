@@ -39,12 +39,6 @@ export const DO_MORE_CARD_LABELS = {
   BUTTON_TEXT: 'Sign In / Register',
 } as const;
 
-export const INBOX_CONVERSATIONS = {
-  EMPTY_LIST_TITLE: 'No Messages at this time',
-  EMPTY_LIST_SUBTITLE:
-    'Come back later, or set your notifications to receive updates from buyers and sellers.',
-} as const;
-
 /** The sections of My Boats, in routes and links. */
 export const MY_BOATS_TABS = {
   Saved: 'saved',
@@ -52,6 +46,3 @@ export const MY_BOATS_TABS = {
   Sell: 'sell',
   Inbox: 'inbox',
 } as const;
-
-/** Stands where a value is missing. */
-export const NO_DATA = '--';

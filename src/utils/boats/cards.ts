@@ -68,7 +68,7 @@ export const normalizeResult =
     };
   };
 
-export async function normalizeResultAsync(
+async function normalizeResultAsync(
   record: ListingApiRecord,
   { length, rate }: PricedListingOptions,
 ): Promise<ListingSummary> {

@@ -10,7 +10,7 @@ export interface ListingMedia {
 }
 
 /** Amounts by currency code. */
-export type Amounts = Partial<Record<string, number>>;
+type Amounts = Partial<Record<string, number>>;
 
 export interface ListingPrice {
   hidden?: boolean;
@@ -114,7 +114,7 @@ export interface BoatEngine {
   ropeCutter?: boolean;
 }
 
-export interface DetailItem {
+interface DetailItem {
   title: string;
   value?: unknown;
 }

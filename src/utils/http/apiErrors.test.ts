@@ -3,7 +3,7 @@ import type { InternalAxiosRequestConfig } from 'axios';
 
 import { crashReports } from '@/platform/crashReports';
 
-import { addressPiece } from './addressPiece';
+import { addressPiece } from './addresses';
 import { handleApiError, handleApiResponseError, handleQuaymartAPIError } from './apiErrors';
 
 const record = jest.spyOn(crashReports, 'recordError').mockResolvedValue();

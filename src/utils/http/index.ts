@@ -1,4 +1,4 @@
-export { addressPiece } from './addressPiece';
+export { addressPiece, withoutEmail } from './addresses';
 export {
   backendMessage,
   handleApiError,
@@ -8,4 +8,3 @@ export {
 export type { ApiErrorBody, ApiStatusEnvelope } from './apiErrors';
 export { createHttpClient, HttpClientError } from './HttpClient';
 export type { HttpClient, HttpRequestOptions, HttpResponse } from './HttpClient';
-export { withoutEmail } from './withoutEmail';

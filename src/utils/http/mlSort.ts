@@ -37,7 +37,7 @@ export const getMLSortAppInstanceId = async (): Promise<string | undefined> => {
   return lookup;
 };
 
-export const getRecosRankerVariantHeaderValue = async (): Promise<string | undefined> => {
+const getRecosRankerVariantHeaderValue = async (): Promise<string | undefined> => {
   if (!(await isMLSortOn())) return undefined;
   return (await activeValue(defaultParameterKeys.X_RECOS_RANKER_VARIANT)).trim() || undefined;
 };

@@ -6,9 +6,9 @@ import type { HttpMetric } from '@/platform/performance';
 
 import { loggers } from '../logging';
 
+import { withoutEmail } from './addresses';
 import { HttpClientError } from './HttpClient';
 import type { HttpResponse, PreparedRequest } from './HttpClient';
-import { withoutEmail } from './withoutEmail';
 
 declare module 'axios' {
   interface AxiosRequestConfig {

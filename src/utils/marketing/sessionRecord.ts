@@ -2,7 +2,7 @@ import { keyValueStore } from '@/platform/keyValueStore';
 
 const STORAGE_KEY = 'eventsTrackerMetadata';
 
-export interface SessionRecord {
+interface SessionRecord {
   /** Milliseconds since 1970, 0 while no session is known. */
   lastTimeSessionStarted: number;
   sessionId: string | null;

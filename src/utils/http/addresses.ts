@@ -6,3 +6,6 @@ export const addressPiece = (id: string | number): string => {
   if (REFUSED.includes(text)) throw new Error(`Not an id: "${text}"`);
   return encodeURIComponent(text);
 };
+
+/** An address as other services may see it: some paths name a person. */
+export const withoutEmail = (url = ''): string => url.replace(/[^/?=&]+(@|%40)[^/?=&]+/gi, '*');
