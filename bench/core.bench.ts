@@ -1,4 +1,4 @@
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { Systems } from '@/shared/constants/units';
 import { normalizeResultsAsync } from '@/utils/boats/cards';
 import type { ListingApiRecord } from '@/utils/boats/types';

@@ -1,5 +1,5 @@
 import type { LocationPermissionState } from '@/shared/slices/app/types';
-import type { SearchQueryParams } from '@/shared/constants/searchParams';
+import type { SearchQueryParams } from '@/utils/search/searchFields';
 import type { UnitSystem } from '@/shared/constants/units';
 import type { SearchBodyParams } from '@/utils/search/bodyParams';
 import type { ClassFacet } from '@/utils/search/typeClass';

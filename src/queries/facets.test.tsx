@@ -3,7 +3,7 @@ import { renderHook, waitFor } from '@testing-library/react-native';
 
 import { testDoor } from '@/platform/testDoor';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { store } from '@/store';
 
 import { AppState, queryClient } from '../../jest/AppState';

@@ -6,7 +6,7 @@ import { useBoatsNearYou } from '@/queries/home';
 import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
 import { TapButton } from '@/shared/components/buttons/TapButton';
 import { Text } from '@/shared/components/texts/Text';
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { legacyColors } from '@/theme';
 
 import { BOAT_ERRORS } from './constants';

@@ -2,7 +2,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { setBodyParams } from '@/shared/slices/search';
 import { store } from '@/store';
 

@@ -10,7 +10,7 @@ import { Condition } from './sections/Condition';
 import { LocationSection } from './sections/LocationSection';
 import { MainFilters } from './sections/MainFilters';
 import { SavedSearchName } from './sections/SavedSearchName';
-import { ShowMoreButton } from './sections/ShowMoreButton';
+import { ShowMoreButton } from './sections/AdvancedFiltersSection';
 import { FilterContext } from './state/FilterContext';
 import { useNoResultsToast } from './useNoResultsToast';
 import { useSearchFilters, type SearchFiltersOptions } from './useSearchFilters';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { useAppSelector } from '@/store/hooks';
 import type { BottomTabType } from '@/utils/search/chipIds';
 import { buildLocationParams } from '@/utils/search/searchRequest';

@@ -2,7 +2,7 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ComponentRef } from 'react';
 import type { ScrollView } from 'react-native';
 
-import { FilterAnchor, type FilterAnchorId } from './filterAnchors';
+import { FilterAnchor, type FilterAnchorId } from '@/utils/search/searchFields';
 import { useAnchorScroll } from './useAnchorScroll';
 
 const scrollTo = jest.fn();

@@ -1,7 +1,11 @@
 import { useCallback, useEffect, useRef, type ComponentRef } from 'react';
 import type { ScrollView } from 'react-native';
 
-import { ADVANCED_FILTER_ANCHORS, FilterAnchor, type FilterAnchorId } from './filterAnchors';
+import {
+  ADVANCED_FILTER_ANCHORS,
+  FilterAnchor,
+  type FilterAnchorId,
+} from '@/utils/search/searchFields';
 
 /** How much further than its top a section is scrolled. */
 const EXTRA_OFFSETS: Partial<Record<FilterAnchorId, number>> = { [FilterAnchor.MODEL]: 112 };

@@ -2,7 +2,7 @@ import { useEffect, useMemo } from 'react';
 
 import type { EventParams } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
-import { ALL_SELLER_TYPE, OPTIONS } from '@/shared/slices/search';
+import { ALL_SELLER_TYPE } from '@/shared/slices/search';
 import { useAppDispatch } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
 import {
@@ -27,6 +27,7 @@ import {
 import { isRangeUndefined, nonZeroOrUndefined } from '@/utils/analyticsDetails';
 import { SEARCH_TYPE } from '@/utils/marketing/names';
 import { trackSearchApply } from '@/utils/marketing/track';
+import { FILTERS } from '@/utils/search/filters';
 import { cleanClasses, cleanMakes, convertArrayToStringWithLimit } from '@/utils/search/typeClass';
 
 import { getMarketingNames } from './getMarketingNames';
@@ -71,7 +72,7 @@ const reportToAnalytics =
   (query: FilterQueryParams, searchMethod: SearchMethod, extra?: EventParams): AppThunk =>
   (_dispatch, getState) => {
     const snakeCased = (field: string) => field.replace('M', '_m');
-    const seller = OPTIONS.sellerType.find(({ value }) => value === query.sellerType);
+    const seller = FILTERS.sellerType.choices.find(({ value }) => value === query.sellerType);
     logSiteSearch({
       action_type: ACTION_TYPE.INTERNAL_SEARCH,
       product_class: convertArrayToStringWithLimit(cleanClasses(query.multiFacetedBoatTypeClass)),

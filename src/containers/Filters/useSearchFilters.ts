@@ -1,9 +1,9 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { useAppSelector } from '@/store/hooks';
 
-import type { FilterAnchorId } from './filterAnchors';
+import type { FilterAnchorId } from '@/utils/search/searchFields';
 import { initBodyParamFilterFields, resolveFilterState } from './state/resolveFilterState';
 import type { FilterContextValue, FilterField, FilterState, ShownFilters } from './state/types';
 import { useDropDownOptions } from './state/useDropDownOptions';
@@ -13,15 +13,6 @@ import { useSearchFilterQueryParams } from './state/useSearchFilterQueryParams';
 import { useAnchorScroll } from './useAnchorScroll';
 
 const TITLE = 'Filters';
-
-const ALL_CLOSED: ShownFilters = {
-  length: false,
-  year: false,
-  price: false,
-  draft: false,
-  beam: false,
-  passengerCapacity: false,
-};
 
 export interface SearchFiltersOptions {
   /** The search to start from. */
@@ -71,7 +62,7 @@ export const useSearchFilters = ({
   const [title] = useState((isSavedSearch && initialState.savedSearchName) || TITLE);
   const [resetCount, setResetCount] = useState(0);
   const [lockedScroll, setLockedScroll] = useState(false);
-  const [showFilters, setShowFilters] = useState(ALL_CLOSED);
+  const [showFilters, setShowFilters] = useState<ShownFilters>({});
   const [displayAdvancedFilters, setDisplayAdvancedFilters] = useState(false);
   const { resetScroll, ...scroll } = useAnchorScroll({ anchorId, setDisplayAdvancedFilters });
 

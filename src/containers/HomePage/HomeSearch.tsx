@@ -11,7 +11,7 @@ import {
 } from '@/containers/SearchModal/searchOptions';
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { useNLPSubmitPrompt } from '@/queries/prompt';
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { setSearchQueryAndClearBodyParams, setSearchTerm } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';

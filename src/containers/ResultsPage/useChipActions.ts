@@ -9,10 +9,10 @@ import {
   SITE_SECTION,
   SITE_SUBSECTION,
 } from '@/utils/analytics';
+import { getChipPlace } from '@/utils/search/chipIds';
 
-import { getChipPlace } from './chips/chipFilters';
 import { removeChip } from './chips/removeChip';
-import type { FilterChip } from './chips/types';
+import type { FilterChip } from './chips/buildChips';
 
 /** What pressing a chip and taking it off do. */
 export const useChipActions = (openPlace: (place: ReturnType<typeof getChipPlace>) => void) => {

@@ -1,6 +1,6 @@
 import { useCallback, useMemo, useState } from 'react';
 
-import type { FilterAnchorId } from '@/containers/Filters/filterAnchors';
+import type { FilterAnchorId } from '@/utils/search/searchFields';
 import { BOTTOM_TAB_TYPE, type BottomTabType } from '@/utils/search/chipIds';
 
 import { useResultsRoute } from './search/useResultsRoute';

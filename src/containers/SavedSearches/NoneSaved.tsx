@@ -2,7 +2,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { Text } from '@/shared/components/texts/Text';
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { ACCESSIBILITY_ROLES } from '@/shared/constants/texts';
 import { legacyColors } from '@/theme';
 

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 import { List } from '@/shared/components/layout/List';
-import type { SearchQueryParams } from '@/shared/constants/searchParams';
+import type { SearchQueryParams } from '@/utils/search/searchFields';
 import { newSearchState, type SearchSliceState } from '@/shared/slices/search';
 import {
   mapSavedSearchPathToBodyParams,

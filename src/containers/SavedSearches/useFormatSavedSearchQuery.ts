@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import type { SavedSearchRecord } from '@/queries/savedSearches';
-import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 import { formatSavedSearchQuery } from '@/utils/search/savedSearchCriteria';
 import { buildSearchParams } from '@/utils/search/savedSearchPath';
 import type { SearchEntry } from '@/utils/search/searchCriteria';

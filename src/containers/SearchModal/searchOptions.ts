@@ -2,8 +2,8 @@ import {
   DEFAULT_CLASS_SUGGESTIONS,
   POPULAR_BRANDS_LIST,
   POPULAR_SEARCHES_LIST,
-  type SearchQueryParams,
 } from '@/shared/constants/searchParams';
+import { type SearchQueryParams } from '@/utils/search/searchFields';
 import { buildMakeModelSegment, cleanStringForSearch } from '@/utils/search/makeModel';
 import { makeMultiFacetedTypeClassQuery, type ClassFacet } from '@/utils/search/typeClass';
 

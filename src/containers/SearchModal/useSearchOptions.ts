@@ -2,7 +2,7 @@ import { useMemo } from 'react';
 
 import { searchList } from '@/containers/Filters/pickers/searchList';
 import { useFacets } from '@/queries/facets';
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { useAppSelector } from '@/store/hooks';
 
 import { ALL_PWCS, HEADINGS } from './constants';

@@ -1,6 +1,6 @@
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import type { NLPOrigin } from '@/shared/constants/analytics';
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { setSearchQueryAndClearBodyParams, setSearchTerm } from '@/shared/slices/search';
 import { useAppDispatch } from '@/store/hooks';
 

@@ -1,153 +1,4 @@
-const QUERY_KEYS = [
-  'LOCATION',
-  'Location',
-  'multiFacetedMakeModel',
-  'city',
-  'state',
-  'cabins',
-  'draft',
-  'multiFacetedBoatTypeClass',
-  'price',
-  'priceMin',
-  'priceMax',
-  'year',
-  'yearMin',
-  'yearMax',
-  'length',
-  'lengthMin',
-  'lengthMax',
-  'type',
-  'created',
-  'engine',
-  'class',
-  'condition',
-  'coopType',
-  'distance',
-  'fuelType',
-  'hullMaterial',
-  'hullShape',
-  'listingType',
-  'make',
-  'model',
-  'modifiedSince',
-  'nfs',
-  'numberOfEngines',
-  'priceRevisedSince',
-  'sort',
-  'zip',
-  'page',
-  'sellerType',
-  'engineOneHours',
-  'hullWarranty',
-] as const;
-
-export type SearchParamsKey = (typeof QUERY_KEYS)[number];
-
-/** Every known query key, by its own name. */
-export const SEARCH_PARAMS_KEYS = Object.fromEntries(QUERY_KEYS.map((key) => [key, key])) as {
-  readonly [Key in SearchParamsKey]: Key;
-};
-
-/** The display label of each query key. */
-export const SEARCH_PARAMS_KEY_MAP: Readonly<Record<SearchParamsKey, string>> = {
-  LOCATION: 'Location',
-  Location: 'Location',
-  sellerType: 'Seller Type',
-  multiFacetedMakeModel: 'Make/Model',
-  city: 'City',
-  state: 'State',
-  engineOneHours: 'Engine Hours',
-  cabins: 'Cabins',
-  draft: 'Draft',
-  multiFacetedBoatTypeClass: 'Type/Class',
-  price: 'Price',
-  priceMin: 'Min Price',
-  priceMax: 'Max Price',
-  year: 'Year',
-  yearMin: 'Min Year',
-  yearMax: 'Max Year',
-  length: 'Length',
-  lengthMin: 'Min Length',
-  lengthMax: 'Max Length',
-  type: 'Type',
-  class: 'Class',
-  condition: 'Condition',
-  coopType: 'Coop Type',
-  distance: 'Distance',
-  fuelType: 'Fuel',
-  hullMaterial: 'Hull',
-  hullShape: 'Hull Type',
-  listingType: 'Listing Type',
-  make: 'Make',
-  model: 'Model',
-  modifiedSince: 'Modified Since',
-  nfs: 'Not For Sale in the US',
-  numberOfEngines: 'Engines',
-  priceRevisedSince: 'Recent Price Drop',
-  sort: 'Sort',
-  zip: 'Zip Code',
-  page: 'Page',
-  engine: 'Engine',
-  hullWarranty: 'Warranty',
-  created: 'Created',
-};
-
 export const SELLER_TYPES = { PRIVATE: 'owner', DEALER: 'dealer', ALL: '' } as const;
-
-/** The search that a fresh start and every reset return to. */
-export const DEFAULT_SEARCH_PARAMS = {
-  cabins: '',
-  type: '',
-  created: '',
-  class: '',
-  condition: '',
-  coopType: '',
-  distance: '200',
-  engineOneHours: '',
-  draft: '',
-  fuelType: '',
-  hullMaterial: '',
-  hullShape: '',
-  lengthMin: '',
-  lengthMax: '',
-  listingType: '',
-  make: '',
-  model: '',
-  modifiedSince: '',
-  nfs: '',
-  engine: '',
-  numberOfEngines: '',
-  priceMin: '',
-  priceMax: '',
-  priceRevisedSince: '',
-  sort: 'recommended-desc',
-  yearMin: '',
-  yearMax: '',
-  zip: '',
-  multiFacetedBoatTypeClass: '',
-  page: 1,
-  multiFacetedMakeModel: '',
-  useMultiFacetedFacets: true,
-  hullWarranty: '',
-  sellerType: SELLER_TYPES.ALL as string,
-  uom: '',
-};
-
-/** The current search as a flat record; links and saved searches may leave any key out. */
-export type SearchQueryParams = Partial<
-  typeof DEFAULT_SEARCH_PARAMS &
-    Record<Exclude<SearchParamsKey, keyof typeof DEFAULT_SEARCH_PARAMS>, string>
->;
-
-/** Keys that never show among a search's criteria. */
-export const FIELDS_TO_IGNORE: readonly string[] = [
-  'page',
-  'currency',
-  'uom',
-  'distance',
-  'useMultiFacetedFacets',
-  'zip',
-];
 
 /** The display label of the backend's slug values. */
 export const SEARCH_VALUES: Readonly<Record<string, string>> = {
@@ -194,6 +45,14 @@ export const ENGINE_TYPES = {
   OUTBOARD: 'outboard',
   INBOARD_OUTBOARD: 'inboard-outboard',
   JET_DRIVE: 'jet-drive',
+} as const;
+
+/** The slider's limits; its last position means no limit. */
+export const ENGINE_HOURS = {
+  minHours: 0,
+  maxHours: 10000,
+  anyValueThreshold: 10100,
+  numberOfSteps: 101,
 } as const;
 
 export const MULTIFACETED_FIELD_TYPES = {

@@ -1,7 +1,33 @@
-import { RANGE_FIELDS_CONFIG } from './ranges';
+import type { UnknownRecord } from './bodyParams';
+import { buildRange } from './ranges';
+import { RANGE_FIELDS_CONFIG } from './searchFields';
 
 type RangeTexts = { [Field in keyof typeof RANGE_FIELDS_CONFIG]?: string };
 type Bound = { [Field in keyof RangeTexts]-?: (typeof RANGE_FIELDS_CONFIG)[Field]['min' | 'max'] };
+
+const RANGE_KEYS = new Set<string>(
+  Object.values(RANGE_FIELDS_CONFIG).flatMap(({ min, max }) => [min, max]),
+);
+
+export const groupParamsByType = (
+  params: UnknownRecord,
+): { rangeParams: UnknownRecord; nonRangeParams: UnknownRecord } => {
+  const rangeParams: UnknownRecord = {};
+  const nonRangeParams: UnknownRecord = {};
+  for (const [key, value] of Object.entries(params)) {
+    (RANGE_KEYS.has(key) ? rangeParams : nonRangeParams)[key] = value;
+  }
+  return { rangeParams, nonRangeParams };
+};
+
+/** The set ranges, each as one text. */
+export const joinRanges = (rangeParams: UnknownRecord): RangeTexts =>
+  Object.fromEntries(
+    Object.entries(RANGE_FIELDS_CONFIG).flatMap(([field, { min, max }]) => {
+      const range = buildRange({ min: rangeParams[min] || '', max: rangeParams[max] || '' });
+      return range ? [[field, range]] : [];
+    }),
+  );
 
 /** Splits "10000-50000" and its like into the two fields of each range. */
 export const mapRangeParamsToMinMax = ({

@@ -1,38 +1,23 @@
-import type { UnknownRecord } from './bodyParams';
+import { ENGINE_HOURS } from '@/shared/constants/searchParams';
 
-/** The search keys that hold the two bounds of each range. */
-export const RANGE_FIELDS_CONFIG = {
-  length: { min: 'lengthMin', max: 'lengthMax' },
-  price: { min: 'priceMin', max: 'priceMax' },
-  year: { min: 'yearMin', max: 'yearMax' },
-} as const;
+/** The last position of a slider, which means "no maximum". */
+export const PASSENGER_CAPACITY_MAX_VALUE = 40;
+export const BEAM_MAX_VALUE = 30;
 
-type RangeField = keyof typeof RANGE_FIELDS_CONFIG;
-
-const RANGE_KEYS = new Set<string>(
-  Object.values(RANGE_FIELDS_CONFIG).flatMap(({ min, max }) => [min, max]),
-);
+/** Whether a range's bound is set. */
+export const isValidRangeValue = (value: unknown): boolean => Boolean(value) && value !== '0';
 
 /** "min-max"; empty when neither bound is set. */
 export const buildRange = ({ min, max }: { min?: unknown; max?: unknown }): string =>
   min || max ? `${min ?? ''}-${max ?? ''}` : '';
 
-export const groupParamsByType = (
-  params: UnknownRecord,
-): { rangeParams: UnknownRecord; nonRangeParams: UnknownRecord } => {
-  const rangeParams: UnknownRecord = {};
-  const nonRangeParams: UnknownRecord = {};
-  for (const [key, value] of Object.entries(params)) {
-    (RANGE_KEYS.has(key) ? rangeParams : nonRangeParams)[key] = value;
-  }
-  return { rangeParams, nonRangeParams };
+/** A range from a lone upper bound; a value with a hyphen already is one. */
+const rangeUpTo = (value: unknown, min: number, limit = Infinity): string => {
+  if (typeof value === 'string' && value.includes('-')) return value;
+  const max = typeof value === 'number' ? value : Number.parseInt(String(value), 10);
+  return max > 0 && max <= limit ? buildRange({ min, max }) : '';
 };
 
-/** The set ranges, each as one text. */
-export const joinRanges = (rangeParams: UnknownRecord): Partial<Record<RangeField, string>> =>
-  Object.fromEntries(
-    Object.entries(RANGE_FIELDS_CONFIG).flatMap(([field, { min, max }]) => {
-      const range = buildRange({ min: rangeParams[min] || '', max: rangeParams[max] || '' });
-      return range ? [[field, range]] : [];
-    }),
-  );
+export const mapDraft = (value: unknown): string => rangeUpTo(value, 1);
+export const mapEngineHours = (value: unknown): string =>
+  rangeUpTo(value, 0, ENGINE_HOURS.maxHours);

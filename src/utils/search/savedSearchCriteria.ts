@@ -1,4 +1,4 @@
-import { SEARCH_PARAMS_KEYS, SEARCH_VALUES } from '@/shared/constants/searchParams';
+import { SEARCH_VALUES } from '@/shared/constants/searchParams';
 
 import type { SearchBodyParams, UnknownRecord } from './bodyParams';
 import { formatFeatureCode } from './featureCodes';
@@ -44,7 +44,7 @@ export const formatFeatureCriteriaValue = (value: unknown): string =>
 
 const formatValue = (key: string, value: unknown): string => {
   if (isEquipmentPath(getSavedSearchKeyPath(key))) return formatFeatureCriteriaValue(value);
-  const isWarranty = key === SEARCH_PARAMS_KEYS.hullWarranty && toText(value) === 'true';
+  const isWarranty = key === 'hullWarranty' && toText(value) === 'true';
   return isWarranty ? 'Warranty Included' : formatSavedSearchValue(value);
 };
 

@@ -1,4 +1,4 @@
-import { SEARCH_PARAMS_KEY_MAP } from '@/shared/constants/searchParams';
+import { SEARCH_PARAMS_KEY_MAP } from './searchFields';
 import { capitalize } from '@/shared/lib/capitalize';
 
 /** The path that each key of an older or foreign saved search stands for. */

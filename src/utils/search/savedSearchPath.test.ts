@@ -1,4 +1,4 @@
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS } from './searchFields';
 
 import {
   mapSavedSearchPathToBodyParams,

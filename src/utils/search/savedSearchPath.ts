@@ -1,8 +1,5 @@
-import {
-  DEFAULT_SEARCH_PARAMS,
-  SELLER_TYPES,
-  type SearchQueryParams,
-} from '@/shared/constants/searchParams';
+import { SELLER_TYPES } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from './searchFields';
 
 import {
   GROUPED_BODY_PARAM_PREFIXES,
@@ -12,15 +9,15 @@ import {
 } from './bodyParams';
 import { formatHullOptions, formatHullShapeOptions } from './hullOptions';
 import { arrayToString, mapRangeParamsToMinMax } from './paramMappers';
-import { RANGE_FIELDS_CONFIG } from './ranges';
+import { RANGE_FIELDS_CONFIG } from './searchFields';
 import { cleanDistance } from './savedSearchParams';
-import { MY_BOATS_SORT_OPTIONS, NEW_OPTIONS, OPTIONS } from './sortOptions';
+import { MY_BOATS_SORT_OPTIONS, NEW_OPTIONS, SORT_OPTIONS } from './sortOptions';
 
 /** A key that the path holds more than once has the list of its values. */
 export type SavedSearchPathParams = Record<string, string | string[]>;
 export type DevicePosition = { lat?: unknown; lon?: unknown };
 
-const SORTS = new Set(Object.keys({ ...OPTIONS, ...NEW_OPTIONS, ...MY_BOATS_SORT_OPTIONS }));
+const SORTS = new Set(Object.keys({ ...SORT_OPTIONS, ...NEW_OPTIONS, ...MY_BOATS_SORT_OPTIONS }));
 const SELLERS = new Set<unknown>(Object.values(SELLER_TYPES));
 const CODES_SUFFIX = '.code';
 

@@ -1,6 +1,3 @@
-import { FIELDS_TO_IGNORE, SEARCH_VALUES } from '@/shared/constants/searchParams';
-import { capitalize } from '@/shared/lib/capitalize';
-
 import {
   getBeamTitle,
   getSeatingCapacityTitle,
@@ -10,8 +7,9 @@ import {
   type UnknownRecord,
 } from './bodyParams';
 import { getFeatureCodes } from './featureCodes';
-import { formatPriceRange, formatRangeWithOperators } from './rangeTexts';
-import { OPTIONS, SORT_VALUES } from './sortOptions';
+import { formatRangeWithOperators } from './rangeTexts';
+import { FILTER_ROWS } from './searchFields';
+import { SORT_OPTIONS, SORT_VALUES } from './sortOptions';
 import type { BrowseTypeEntry } from './typeClass';
 
 /** A search key and its text; keys without a text of their own keep their value. */
@@ -40,17 +38,23 @@ export const hasType = (
 ): BrowseTypeEntry | false =>
   browseTypes.find(({ query }) => query.classes && query.classes.join() === params.class) ?? false;
 
-const count = (value: string, noun: string) =>
-  value && `${value} ${noun}${value === '1' ? '' : 's'}`;
-
 const joined = (value: unknown): string => {
   if (Array.isArray(value)) return value.join(', ');
-  return isRecord(value) ? '' : String(value ?? '');
+  return isRecord(value) ? '' : String(value || '');
 };
 
-const capitalized: Criterion['write'] = (_context, own) => capitalize(own);
+const BEAM: Criterion = {
+  key: BEAM_KEY,
+  reads: ['beamMin', 'beamMax'],
+  write: ({ text }) => {
+    const range = `${text('beamMin')}-${text('beamMax')}`;
+    return range === '-'
+      ? undefined
+      : `${formatRangeWithOperators(range, text('uom') || 'ft', 'length')} wide`;
+  },
+};
 
-/** In the order in which they are listed. */
+/** In the order in which they are listed: that of the filters, the beam before the seller. */
 const CRITERIA: readonly Criterion[] = [
   {
     key: 'LOCATION',
@@ -65,64 +69,20 @@ const CRITERIA: readonly Criterion[] = [
     write: ({ params, browseType }, own) =>
       browseType ? ['type', 'type' in params ? params.type : browseType.name] : own,
   },
-  { key: 'condition', write: capitalized },
-  {
-    key: 'length',
-    write: ({ text }, own) => own && `${formatRangeWithOperators(own, text('uom'), 'length')} long`,
-  },
-  { key: 'year', write: (_context, own) => own && formatRangeWithOperators(own, '', 'year') },
-  {
-    key: 'price',
-    reads: ['price', 'priceRevisedSince'],
-    write: ({ text }, own) =>
-      [own && formatPriceRange(own), text('priceRevisedSince') && 'Recent Price Drop']
-        .filter(Boolean)
-        .join(', '),
-  },
-  {
-    key: 'multiFacetedBoatTypeClass',
-    write: ({ params }) => joined(params.multiFacetedBoatTypeClass),
-  },
-  { key: 'multiFacetedMakeModel', write: ({ params }) => joined(params.multiFacetedMakeModel) },
-  { key: 'fuelType', write: capitalized },
-  { key: 'engine', write: capitalized },
-  { key: 'numberOfEngines', write: (_context, own) => count(own, 'Engine') },
-  {
-    key: 'engineOneHours',
-    write: (_context, own) =>
-      own && `Engine Hours: ${formatRangeWithOperators(own, 'h', 'general', '<')}`,
-  },
-  {
-    key: 'hullMaterial',
-    write: (_context, own) =>
-      own
-        .split(',')
-        .map((slug) => SEARCH_VALUES[slug] ?? '')
-        .join(', '),
-  },
-  {
-    key: 'draft',
-    write: ({ text }, own) =>
-      own && `Draft: ${formatRangeWithOperators(own, text('uom'), 'length', '<')}`,
-  },
-  { key: 'cabins', write: (_context, own) => count(own, 'Cabin') },
-  {
-    key: BEAM_KEY,
-    reads: ['beamMin', 'beamMax'],
-    write: ({ text }) => {
-      const range = `${text('beamMin')}-${text('beamMax')}`;
-      return range === '-'
-        ? undefined
-        : `${formatRangeWithOperators(range, text('uom') || 'ft', 'length')} wide`;
-    },
-  },
-  { key: 'sellerType', write: capitalized },
+  ...FILTER_ROWS.flatMap(([key, { criterion }]): Criterion[] => {
+    if (!criterion) return [];
+    const own: Criterion = { key, write: ({ text }, value) => criterion(value, text) };
+    return key === 'sellerType' ? [BEAM, own] : [own];
+  }),
   {
     key: 'sort',
     write: (_context, own) =>
-      own && own !== SORT_VALUES.RECOMMENDED_DESC ? ['sort', OPTIONS[own]] : undefined,
+      own && own !== SORT_VALUES.RECOMMENDED_DESC ? ['sort', SORT_OPTIONS[own]] : undefined,
   },
 ];
+
+/** Keys that never show among a search's criteria. */
+const FIELDS_TO_IGNORE = ['page', 'currency', 'uom', 'distance', 'useMultiFacetedFacets', 'zip'];
 
 const HANDLED_KEYS = new Set([
   ...FIELDS_TO_IGNORE,
@@ -154,7 +114,7 @@ export const searchEntriesFormatted = (
   const params = hasBodyBeam ? { ...search, beamMin: '', beamMax: '' } : search;
   const context: Context = {
     params,
-    text: (key) => String(params[key] || ''),
+    text: (key) => joined(params[key]),
     browseType: hasType(params, browseTypes),
     distanceUnit,
   };

@@ -1,12 +1,11 @@
-import { SEARCH_QUERY_FIELDS, type SearchQueryParams } from '@/shared/constants/searchParams';
+import { SEARCH_QUERY_FIELDS } from '@/shared/constants/searchParams';
+import { fieldsWith, type SearchQueryParams } from './searchFields';
 import { DEFAULT_CURRENCY, type UnitSystem } from '@/shared/constants/units';
 
 import { cleanWebQueryParams } from '../resultsPage';
 import { isRecord, type SearchBodyParams, type UnknownRecord } from './bodyParams';
-import { FILTER_OPTION } from './filterOptions';
 import { normalizeHullSlugs } from './hullOptions';
-import { priceDropDate } from './priceDropDate';
-import { buildRange, groupParamsByType, joinRanges } from './ranges';
+import { groupParamsByType, joinRanges } from './paramMappers';
 
 type Units = Pick<UnitSystem, 'distance' | 'length'>;
 type DeviceLocation = {
@@ -25,39 +24,12 @@ export type SearchRequestOptions = {
   requestConfig: { params: UnknownRecord; paramsSerializer: (params: UnknownRecord) => string };
 };
 
-const MAX_ENGINE_HOURS = 10000;
 const FIXED_FIELDS = Object.fromEntries(
   SEARCH_QUERY_FIELDS.split('&').map((field) => field.split('=')),
 );
 
-/** A range from a lone upper bound; a value with a hyphen already is one. */
-const rangeUpTo = (value: unknown, min: number, limit = Infinity): string => {
-  if (typeof value === 'string' && value.includes('-')) return value;
-  const max = typeof value === 'number' ? value : Number.parseInt(String(value), 10);
-  return max > 0 && max <= limit ? buildRange({ min, max }) : '';
-};
-
-export const mapDraft = (value: unknown): string => rangeUpTo(value, 1);
-export const mapEngineHours = (value: unknown): string => rangeUpTo(value, 0, MAX_ENGINE_HOURS);
-
-type ValueMapper = (value: unknown, units: Units) => unknown;
-
-// A plain "&" would end the field: the backend expects it written this way.
-const escapeAmpersands: ValueMapper = (value) => String(value).replace(/&/g, '%26');
-const lowerCaseHull: ValueMapper = (value) => String(value).toLowerCase().replace(/\//g, '-');
-
-const VALUE_MAPPERS = new Map<string, ValueMapper>([
-  [FILTER_OPTION.PRICE_REVISED_SINCE, priceDropDate],
-  [FILTER_OPTION.DISTANCE, (value, units) => `${value}${units.distance}`],
-  [FILTER_OPTION.MULTI_FACETED_BOAT_TYPE_CLASS, escapeAmpersands],
-  [FILTER_OPTION.MAKE, escapeAmpersands],
-  [FILTER_OPTION.MODEL, escapeAmpersands],
-  [FILTER_OPTION.MULTI_FACETED_MAKE_MODEL, escapeAmpersands],
-  [FILTER_OPTION.HULL_MATERIAL, lowerCaseHull],
-  [FILTER_OPTION.HULL_SHAPE, lowerCaseHull],
-  [FILTER_OPTION.DRAFT, mapDraft],
-  [FILTER_OPTION.ENGINE_HOURS, mapEngineHours],
-]);
+const VALUE_MAPPERS = fieldsWith('request');
+const BODY_PATHS = fieldsWith('requestPath');
 
 const isEmpty = (value: unknown): boolean =>
   !value || value === '-' || (Array.isArray(value) && value.length === 0);
@@ -110,7 +82,7 @@ export const makeQuery = ({
 export const buildSearchQuery = (query: UnknownRecord): SearchApiQuery =>
   normalizeHullSlugs({ ...FIXED_FIELDS, ...cleanWebQueryParams(query) });
 
-/** Cabins as inclusive bounds; undefined when the value is no range. */
+/** A count such as that of cabins as inclusive bounds; undefined when the value is no range. */
 export const parseCabinsRange = (value: unknown): { gt: number; lt: number } | undefined => {
   if (typeof value !== 'string') return undefined;
   const match = /^(\d+)(?:\s*-\s*(\d+))?$/.exec(value.trim());
@@ -136,16 +108,19 @@ const setAtPath = (target: UnknownRecord, path: readonly string[], value: unknow
 export const buildSearchRequestPayload = (
   query: UnknownRecord,
 ): { params: UnknownRecord; body: UnknownRecord } => {
-  const { cabins, bodyParams, ...params } = query;
+  const { bodyParams, ...params } = query;
   const body: UnknownRecord = {};
   if (isRecord(bodyParams)) {
     for (const [key, value] of Object.entries(bodyParams)) {
       setAtPath(body, key.split('.').filter(Boolean), value);
     }
   }
-  const range = parseCabinsRange(cabins);
-  if (range) setAtPath(body, ['accommodation', 'cabins'], range);
-  else if (cabins !== undefined) params.cabins = cabins;
+  for (const [field, path] of BODY_PATHS) {
+    const range = parseCabinsRange(params[field]);
+    if (!range) continue;
+    setAtPath(body, path.split('.'), range);
+    delete params[field];
+  }
   return { params, body };
 };
 

@@ -40,7 +40,7 @@ const DISTANCE = {
 };
 
 /** Names the sort among a saved search's criteria. */
-export const OPTIONS: SortOptions = {
+export const SORT_OPTIONS: SortOptions = {
   ...RECOMMENDED,
   ...MODIFIED_AND_PRICE,
   'make-asc': 'Make: A - Z',

@@ -1,26 +1,22 @@
-import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/shared/constants/searchParams';
+import { isSearchField, type SearchQueryParams } from './searchFields';
 import { isRecord, type UnknownRecord } from './bodyParams';
 import { normalizeHullSlugs } from './hullOptions';
 import { percentEncode } from './percentEncoding';
-import { groupParamsByType, joinRanges, RANGE_FIELDS_CONFIG } from './ranges';
+import { RANGE_FIELDS_CONFIG } from './searchFields';
+import { groupParamsByType, joinRanges } from './paramMappers';
 import { writeSegment } from './segments';
 
 const SEARCH_ROOT = 'boats';
 const UNFILTERED_ROOT = 'boats-for-sale';
-
-const KNOWN_KEYS = new Set([
-  ...Object.keys(DEFAULT_SEARCH_PARAMS),
-  ...Object.keys(RANGE_FIELDS_CONFIG),
-  'city',
-  'state',
-]);
 
 /** The form that addresses hold: ranges as one text, hull values as slugs, nothing empty. */
 const normalize = (search: UnknownRecord): UnknownRecord => {
   const { rangeParams, nonRangeParams } = groupParamsByType(search);
   const fields = normalizeHullSlugs({ ...nonRangeParams, ...joinRanges(rangeParams) });
   return Object.fromEntries(
-    Object.entries(fields).filter(([key, value]) => KNOWN_KEYS.has(key) && value),
+    Object.entries(fields).filter(
+      ([key, value]) => value && (isSearchField(key) || Object.hasOwn(RANGE_FIELDS_CONFIG, key)),
+    ),
   );
 };
 

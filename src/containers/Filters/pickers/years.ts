@@ -1,4 +1,4 @@
-import { isValidRangeValue } from '../state/resolveFilterState';
+import { isValidRangeValue } from '@/utils/search/ranges';
 
 const FIRST_YEAR = 1970;
 const LAST_YEAR = new Date().getFullYear() + 1;

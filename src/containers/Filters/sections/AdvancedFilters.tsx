@@ -1,76 +1,118 @@
+import { useCallback, type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { LabeledToggle } from '@/shared/components/inputs/LabeledToggle';
+import { useAppSelector } from '@/store/hooks';
 import { useStyles, type Theme } from '@/theme';
 import { useNewSearchFilterFlag } from '@/utils/remoteConfig/featureFlags';
+import { ADVANCED_FILTER_ANCHORS, type FilterAnchorId } from '@/utils/search/searchFields';
 
-import { AnchorSection } from '../AnchorSection';
-import { FilterAnchor } from '../filterAnchors';
 import { FilterSelectOption } from '../pickers/FilterSelectOption';
 import { MultiSelectFilter } from '../pickers/MultiSelectFilter';
 import { RangeSection } from '../sliders/RangeSection';
+import { SingleValueSlider } from '../sliders/SingleValueSlider';
+import type { SliderRange } from '../sliders/sliderState';
 import { useFilterContext } from '../state/FilterContext';
-import { DraftSection } from './DraftSection';
 import { EngineHours } from './EngineHours';
-import { FilterSection } from './FilterSection';
-import { PickerSection } from './PickerSection';
+import { ExpandingSection, FilterSection, PickerSection } from './FilterSection';
 import { PillSection } from './PillSection';
 
-/** What fewer people filter by. */
-export const AdvancedFilters = () => {
-  const styles = useStyles(createStyles);
+const Engine = () => (
+  <PillSection anchor="engine">
+    <EngineHours />
+  </PillSection>
+);
+
+const HullShape = () => {
   const { isNewSearchFiltersEnabled } = useNewSearchFilterFlag();
   const { currentQueryParams, handleChange, facetsLoading, filterOptions } = useFilterContext();
-  const { hullShape, hullMaterial, hullWarranty } = currentQueryParams;
-  const hasWarranty = hullWarranty === 'true';
-
   return (
-    <>
-      <PillSection anchor={FilterAnchor.FUEL_TYPE} filters={['fuelType']} />
-      <PillSection anchor={FilterAnchor.ENGINE} filters={['engine', 'numberOfEngines']}>
-        <EngineHours />
-      </PillSection>
-      {isNewSearchFiltersEnabled && (
-        <PickerSection anchor={FilterAnchor.HULL_SHAPE}>
-          <MultiSelectFilter
-            title="Hull Type"
-            searchPlaceholder="Search hull types"
-            value={hullShape}
-            options={filterOptions.hullShapeOptions}
-            loading={facetsLoading}
-            onSelect={(value) => handleChange('hullShape', value)}
-          />
-        </PickerSection>
-      )}
-      <PickerSection anchor={FilterAnchor.HULL_MATERIAL}>
-        <FilterSelectOption
-          title="Hull Material"
-          singleSelect={false}
-          value={hullMaterial}
-          options={filterOptions.hullOptions}
+    isNewSearchFiltersEnabled && (
+      <PickerSection anchor="hull_shape">
+        <MultiSelectFilter
+          title="Hull Type"
+          searchPlaceholder="Search hull types"
+          value={currentQueryParams.hullShape}
+          options={filterOptions.hullShapeOptions}
           loading={facetsLoading}
-          onSelect={(value) => handleChange('hullMaterial', value)}
+          onSelect={(value) => handleChange('hullShape', value)}
         />
       </PickerSection>
-      <DraftSection />
-      <RangeSection range="beam" />
-      <RangeSection range="passengerCapacity" />
-      <PillSection anchor={FilterAnchor.CABINS} filters={['cabins']} />
-      <AnchorSection anchor={FilterAnchor.WARRANTY}>
-        <FilterSection>
-          <LabeledToggle
-            label="Includes Warranty"
-            enabled={hasWarranty}
-            onToggle={() => handleChange('hullWarranty', hasWarranty ? '' : 'true')}
-            style={styles.warranty}
-            labelStyle={styles.warrantyLabel}
-          />
-        </FilterSection>
-      </AnchorSection>
-      <PillSection anchor={FilterAnchor.SELLER_TYPE} filters={['sellerType']} />
-    </>
+    )
   );
 };
+
+const HullMaterial = () => {
+  const { currentQueryParams, handleChange, facetsLoading, filterOptions } = useFilterContext();
+  return (
+    <PickerSection anchor="hull_material">
+      <FilterSelectOption
+        title="Hull Material"
+        singleSelect={false}
+        value={currentQueryParams.hullMaterial}
+        options={filterOptions.hullOptions}
+        loading={facetsLoading}
+        onSelect={(value) => handleChange('hullMaterial', value)}
+      />
+    </PickerSection>
+  );
+};
+
+const Draft = () => {
+  const { currentQueryParams, handleChange, setLockedScroll, showFilters } = useFilterContext();
+  const lengthUnit = useAppSelector(({ settings }) => settings.settings.length);
+  const change = useCallback(({ low }: SliderRange) => handleChange('draft', low), [handleChange]);
+  return (
+    <ExpandingSection anchor="draft" title="Draft" name="draft">
+      <SingleValueSlider
+        name="draft"
+        unit={lengthUnit}
+        min={0}
+        max={20}
+        numberSteps={19}
+        value={currentQueryParams.draft ?? ''}
+        onChange={change}
+        setLockedScroll={setLockedScroll}
+        hideSelector={!showFilters.draft}
+      />
+    </ExpandingSection>
+  );
+};
+
+const Warranty = () => {
+  const styles = useStyles(createStyles);
+  const { currentQueryParams, handleChange } = useFilterContext();
+  const hasWarranty = currentQueryParams.hullWarranty === 'true';
+  return (
+    <FilterSection anchor="warranty">
+      <LabeledToggle
+        label="Includes Warranty"
+        enabled={hasWarranty}
+        onToggle={() => handleChange('hullWarranty', hasWarranty ? '' : 'true')}
+        style={styles.warranty}
+        labelStyle={styles.warrantyLabel}
+      />
+    </FilterSection>
+  );
+};
+
+/** Sections that hold more than pills. */
+const OWN_SECTIONS: Partial<Record<FilterAnchorId, ComponentType>> = {
+  engine: Engine,
+  hull_shape: HullShape,
+  hull_material: HullMaterial,
+  draft: Draft,
+  beam: () => <RangeSection range="beam" />,
+  passenger_capacity: () => <RangeSection range="passengerCapacity" />,
+  warranty: Warranty,
+};
+
+/** What fewer people filter by. */
+export const AdvancedFilters = () =>
+  [...ADVANCED_FILTER_ANCHORS].map((anchor) => {
+    const Section = OWN_SECTIONS[anchor];
+    return Section ? <Section key={anchor} /> : <PillSection key={anchor} anchor={anchor} />;
+  });
 
 const createStyles = ({ colors, typography, spacing }: Theme) =>
   StyleSheet.create({

@@ -2,14 +2,25 @@ import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 
 import { Title } from '@/shared/components/texts/Title';
-import { OPTIONS } from '@/shared/slices/search';
+import { ENGINE_HOURS } from '@/shared/constants/searchParams';
 
 import { SingleValueSlider } from '../sliders/SingleValueSlider';
 import type { SliderRange } from '../sliders/sliderState';
 import { useFilterContext } from '../state/FilterContext';
-import { formatEngineHours, getEngineHours } from './engineHours';
 
-const { minHours, anyValueThreshold, numberOfSteps } = OPTIONS.engineOneHours;
+const { minHours, anyValueThreshold, numberOfSteps } = ENGINE_HOURS;
+
+/** Where the thumb stands for a stored limit: "700", "0-800", "500-", or none. */
+export const getEngineHours = (stored: string): string => {
+  const [first = '', last] = stored.split('-');
+  return last || first || String(anyValueThreshold);
+};
+
+/** "700 h or less"; a stored minimum reads "500 h or more" until it is changed. */
+export const formatEngineHours = (hours: number, unit: string, isMinimum: boolean): string => {
+  if (hours === 0) return `${hours} ${unit}`;
+  return `${hours} ${unit} or ${isMinimum ? 'more' : 'less'}`;
+};
 
 export const EngineHours = () => {
   const { currentQueryParams, handleChange, setLockedScroll } = useFilterContext();

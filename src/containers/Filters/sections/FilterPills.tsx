@@ -1,11 +1,11 @@
 import { StyleSheet } from 'react-native';
 
-import { OPTIONS } from '@/shared/slices/search';
 import { useStyles, type Theme } from '@/theme';
+import { FILTERS, type Filter } from '@/utils/search/filters';
+import type { PillFilter } from '@/utils/search/searchFields';
 
 import { Pill } from '../pickers/Pill';
 import { PillBar } from '../pickers/PillBar';
-import { FILTER_PILLS, type PillFilter } from './filterPills';
 
 interface Props {
   filter: PillFilter;
@@ -17,7 +17,7 @@ interface Props {
 /** One filter's values side by side. */
 export const FilterPills = ({ filter, value = '', onChoose }: Props) => {
   const styles = useStyles(createStyles);
-  const { none, testID }: { none: string; testID?: string } = FILTER_PILLS[filter];
+  const { choices = [], noChoice = 'All', testID }: Filter = FILTERS[filter];
   return (
     <PillBar
       testID={testID}
@@ -25,7 +25,7 @@ export const FilterPills = ({ filter, value = '', onChoose }: Props) => {
       activePillTextStyle={styles.activeText}
       extraStyles={styles.bar}
     >
-      {[{ label: none, value: '' }, ...OPTIONS[filter]].map((option) => (
+      {[{ label: noChoice, value: '' }, ...choices].map((option) => (
         <Pill
           key={option.label}
           label={option.label}

@@ -1,5 +1,3 @@
-import { AnchorSection } from '../AnchorSection';
-import { FilterAnchor } from '../filterAnchors';
 import { useFilterContext } from '../state/FilterContext';
 import { FilterSection } from './FilterSection';
 import { LocationControl } from './LocationControl';
@@ -7,15 +5,13 @@ import { LocationControl } from './LocationControl';
 export const LocationSection = () => {
   const { currentQueryParams, handleChange, isSavedSearch, setLockedScroll } = useFilterContext();
   return (
-    <AnchorSection anchor={FilterAnchor.LOCATION}>
-      <FilterSection>
-        <LocationControl
-          showLocationToggle={!isSavedSearch}
-          currentQueryParams={currentQueryParams}
-          handleChange={handleChange}
-          setLockedScroll={setLockedScroll}
-        />
-      </FilterSection>
-    </AnchorSection>
+    <FilterSection anchor="location">
+      <LocationControl
+        showLocationToggle={!isSavedSearch}
+        currentQueryParams={currentQueryParams}
+        handleChange={handleChange}
+        setLockedScroll={setLockedScroll}
+      />
+    </FilterSection>
   );
 };

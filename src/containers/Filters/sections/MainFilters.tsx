@@ -3,16 +3,13 @@ import { Pressable } from 'react-native';
 
 import { makeTypeAndClassOptions } from '@/utils/search/typeClass';
 
-import { AnchorSection } from '../AnchorSection';
-import { FilterAnchor } from '../filterAnchors';
 import { MakeModelDropdown } from '../pickers/MakeModelDropdown';
 import { StatefulDropdown } from '../pickers/StatefulDropdown';
 import { YearPicker } from '../pickers/YearPicker';
 import { describeYears } from '../pickers/years';
 import { RangeSection } from '../sliders/RangeSection';
 import { useFilterContext } from '../state/FilterContext';
-import { ExpandingSection } from './ExpandingSection';
-import { PickerSection } from './PickerSection';
+import { ExpandingSection, PickerSection } from './FilterSection';
 import { PriceDropToggle } from './PriceDropToggle';
 
 /** What most people filter by. */
@@ -36,20 +33,23 @@ export const MainFilters = () => {
   return (
     <>
       <RangeSection range="length" />
-      <AnchorSection anchor={FilterAnchor.YEAR}>
-        <ExpandingSection title="Year" name="year" subTitle={describeYears(yearMin, yearMax)}>
-          {showFilters.year && (
-            // A press beside the pickers does not close them.
-            <Pressable accessible={false} focusable={false}>
-              <YearPicker currentQueryParams={currentQueryParams} handleChange={handleChange} />
-            </Pressable>
-          )}
-        </ExpandingSection>
-      </AnchorSection>
+      <ExpandingSection
+        anchor="year"
+        title="Year"
+        name="year"
+        subTitle={describeYears(yearMin, yearMax)}
+      >
+        {showFilters.year && (
+          // A press beside the pickers does not close them.
+          <Pressable accessible={false} focusable={false}>
+            <YearPicker currentQueryParams={currentQueryParams} handleChange={handleChange} />
+          </Pressable>
+        )}
+      </ExpandingSection>
       <RangeSection range="price">
         <PriceDropToggle currentQueryParams={currentQueryParams} handleChange={handleChange} />
       </RangeSection>
-      <PickerSection anchor={FilterAnchor.CATEGORY_TYPE}>
+      <PickerSection anchor="category_type">
         <StatefulDropdown
           popUpType="typeAndClass"
           title="Category & Type"
@@ -59,7 +59,7 @@ export const MainFilters = () => {
           onSelect={handleChange}
         />
       </PickerSection>
-      <PickerSection anchor={FilterAnchor.MAKE}>
+      <PickerSection anchor="make">
         <MakeModelDropdown
           title="Make"
           value={multiFacetedMakeModel}
@@ -70,7 +70,7 @@ export const MainFilters = () => {
         />
       </PickerSection>
       {!!multiFacetedMakeModel && (
-        <PickerSection anchor={FilterAnchor.MODEL}>
+        <PickerSection anchor="model">
           <MakeModelDropdown
             isModel
             title="Model"

@@ -1,37 +1,35 @@
 import { Fragment, type PropsWithChildren } from 'react';
 
 import { Title } from '@/shared/components/texts/Title';
+import { FILTER_ROWS, type FilterAnchorId, type PillFilter } from '@/utils/search/searchFields';
 
-import { AnchorSection } from '../AnchorSection';
-import type { FilterAnchorId } from '../filterAnchors';
 import { useFilterContext } from '../state/FilterContext';
 import { FilterPills } from './FilterPills';
-import { FILTER_PILLS, type PillFilter } from './filterPills';
 import { FilterSection } from './FilterSection';
 
-interface Props extends PropsWithChildren {
-  anchor: FilterAnchorId;
-  filters: readonly PillFilter[];
-}
-
-/** One or more pill bars in a card of the filters screen. */
-export const PillSection = ({ anchor, filters, children }: Props) => {
+/** The section's pill bars, in one card. */
+export const PillSection = ({
+  anchor,
+  children,
+}: PropsWithChildren<{ anchor: FilterAnchorId }>) => {
   const { currentQueryParams, handleChange, onReset } = useFilterContext();
+  const rows = FILTER_ROWS.filter(([, { section, choices }]) => section === anchor && choices);
   return (
-    <AnchorSection anchor={anchor}>
-      <FilterSection>
-        {filters.map((filter) => (
+    <FilterSection anchor={anchor}>
+      {rows.map(([name, { label = '', title = label }]) => {
+        const filter = name as PillFilter;
+        return (
           <Fragment key={filter}>
-            <Title title={FILTER_PILLS[filter].title} />
+            <Title title={title} />
             <FilterPills
               filter={filter}
               value={currentQueryParams[filter]}
               onChoose={(value) => (value ? handleChange(filter, value) : onReset([filter]))}
             />
           </Fragment>
-        ))}
-        {children}
-      </FilterSection>
-    </AnchorSection>
+        );
+      })}
+      {children}
+    </FilterSection>
   );
 };

@@ -1,10 +1,10 @@
 import type { ComponentType } from 'react';
 
 import { BOTTOM_TAB_TYPE } from '@/utils/search/chipIds';
+import type { PillFilter } from '@/utils/search/searchFields';
 
 import { YearPicker } from '../pickers/YearPicker';
 import { FilterPills } from '../sections/FilterPills';
-import type { PillFilter } from '../sections/filterPills';
 import { LocationControl } from '../sections/LocationControl';
 import { PriceDropToggle } from '../sections/PriceDropToggle';
 import { RangeSlider } from '../sliders/RangeSlider';

@@ -22,6 +22,7 @@ test.each([
 test('from a search that was sent: what is known, with names as people write them', () => {
   const query = {
     price: '-500000',
+    city: 'Miami',
     lat: '25.7',
     distance: '200mi',
     multiFacetedMakeModel: '["smith %26 sons"]',
@@ -32,6 +33,7 @@ test('from a search that was sent: what is known, with names as people write the
   };
   expect(convertProcessedQueryToSelectedOptions(query)).toEqual({
     price: '-500000',
+    city: 'Miami',
     lat: '25.7',
     distance: '200mi',
     multiFacetedMakeModel: '["smith & sons"]',

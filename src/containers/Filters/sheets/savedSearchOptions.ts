@@ -1,8 +1,6 @@
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { isSearchField, RANGE_FIELDS_CONFIG } from '@/utils/search/searchFields';
 import type { UnknownRecord } from '@/utils/search/bodyParams';
-import { LOCATION_KEYS, RANGE_FILTER_KEYS } from '@/utils/search/filterOptions';
 import { normalizeHullSlugs } from '@/utils/search/hullOptions';
-import { RANGE_FIELDS_CONFIG } from '@/utils/search/ranges';
 import type { SearchApiQuery } from '@/utils/search/searchRequest';
 
 import type { FilterQueryParams } from '../state/types';
@@ -10,11 +8,8 @@ import type { FilterQueryParams } from '../state/types';
 /** A search to be saved, flat: ranges as one text, nothing that is empty. */
 export type SavedSearchOptions = Record<string, string | number | boolean>;
 
-const KNOWN_KEYS = new Set<string>([
-  ...Object.keys(DEFAULT_SEARCH_PARAMS),
-  ...RANGE_FILTER_KEYS,
-  ...LOCATION_KEYS,
-]);
+const isSaved = (key: string): boolean =>
+  isSearchField(key) || Object.hasOwn(RANGE_FIELDS_CONFIG, key) || key === 'lat' || key === 'lon';
 
 const isFilled = (value: unknown): value is string | number | boolean =>
   value !== '' && ['string', 'number', 'boolean'].includes(typeof value);
@@ -45,7 +40,7 @@ export const convertProcessedQueryToSelectedOptions = (query: SearchApiQuery): S
   withoutEmpty(
     Object.fromEntries(
       Object.entries(query)
-        .filter(([key]) => KNOWN_KEYS.has(key))
+        .filter(([key]) => isSaved(key))
         // Requests write "&" in their own way; a saved search holds the name itself.
         .map(([key, value]) => [
           key,

@@ -1,7 +1,7 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { setBodyParams, setQuery, setUseLocation } from '@/shared/slices/search';
 import { store } from '@/store';
 

@@ -1,14 +1,15 @@
 import { useCallback } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
+import { FILTERS, type Filter } from '@/utils/search/filters';
+import { boundsOf, type SliderRangeName } from '@/utils/search/searchFields';
 
 import type { FilterControlProps } from '../state/types';
-import { RANGES, type Range, type RangeName } from './ranges';
 import { SliderSelector } from './SliderSelector';
 import type { SliderRange } from './sliderState';
 
 interface Props extends FilterControlProps {
-  range: RangeName;
+  range: SliderRangeName;
   hideSelector?: boolean;
 }
 
@@ -20,8 +21,10 @@ export const RangeSlider = ({
   setLockedScroll,
   hideSelector,
 }: Props) => {
-  const { title: _title, fields, isLength, ...slider }: Range = RANGES[range];
-  const [low, high] = fields;
+  const { section, slider }: Pick<Filter, 'section'> & Required<Pick<Filter, 'slider'>> =
+    FILTERS[range];
+  const { isLength, ...track } = slider;
+  const [low, high] = boundsOf(range);
   const lengthUnit = useAppSelector(({ settings }) => settings.settings.length);
   const change = useCallback(
     (bounds: SliderRange) => {
@@ -32,7 +35,8 @@ export const RangeSlider = ({
   );
   return (
     <SliderSelector
-      {...slider}
+      {...track}
+      name={section}
       min={0}
       unit={isLength ? lengthUnit : undefined}
       lowValue={currentQueryParams[low]}

@@ -1,4 +1,4 @@
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { isSearchField } from '@/utils/search/searchFields';
 import {
   BEAM_UNIT,
   BEAM_VALUE,
@@ -8,24 +8,13 @@ import {
   type UnknownRecord,
 } from '@/utils/search/bodyParams';
 
+import { BEAM_MAX_VALUE, PASSENGER_CAPACITY_MAX_VALUE } from '@/utils/search/ranges';
+
 import type { BodyRangeFields, FilterState, ResolvedFilterState } from './types';
 
-export const PASSENGER_CAPACITY_MAX_VALUE = 40;
-export const BEAM_MAX_VALUE = 30;
-
 const DEFAULT_UNIT = 'ft';
-const QUERY_FIELDS = new Set([
-  ...Object.keys(DEFAULT_SEARCH_PARAMS),
-  'city',
-  'state',
-  'lat',
-  'lon',
-]);
 
 const recordOr = (value: unknown): UnknownRecord => (isRecord(value) ? value : {});
-
-/** Whether a range's bound is set. */
-export const isValidRangeValue = (value: unknown): boolean => Boolean(value) && value !== '0';
 
 const isBound = (bound: number, limit = Infinity) => bound > 0 && bound < limit;
 
@@ -106,7 +95,9 @@ export const resolveFilterState = (
   };
   return {
     queryParams: Object.fromEntries(
-      Object.entries(state).filter(([field]) => QUERY_FIELDS.has(field)),
+      Object.entries(state).filter(
+        ([field]) => isSearchField(field) || field === 'lat' || field === 'lon',
+      ),
     ),
     bodyParams: {
       ...otherGroups,

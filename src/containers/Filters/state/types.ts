@@ -2,18 +2,16 @@ import type { ComponentRef, Dispatch, RefObject, SetStateAction } from 'react';
 import type { ScrollView } from 'react-native';
 
 import type { MakeModelFacet, SearchFacets } from '@/queries/facetTypes';
-import type { SearchQueryParams } from '@/shared/constants/searchParams';
+import type {
+  BodyRangeField,
+  FilterAnchorId,
+  FilterName,
+  SearchQueryParams,
+} from '@/utils/search/searchFields';
 import type { SearchBodyParams } from '@/utils/search/bodyParams';
 
-import type { FilterAnchorId } from '../filterAnchors';
-
-/** The two ranges that travel in the request body, as the sliders' texts. */
-export type BodyRangeFields = {
-  passengerCapacityMin: string;
-  passengerCapacityMax: string;
-  beamMin: string;
-  beamMax: string;
-};
+/** The ranges that travel in the request body, as the sliders' texts. */
+export type BodyRangeFields = Record<BodyRangeField, string>;
 
 /** Query parameters as the filters hold them: a search may come with a position. */
 export type FilterQueryParams = SearchQueryParams & { lat?: string; lon?: string };
@@ -27,11 +25,8 @@ export type FilterField = keyof FilterState;
 /** The two records in which the store holds a search. */
 export type ResolvedFilterState = { queryParams: FilterQueryParams; bodyParams: SearchBodyParams };
 
-/** Which range sections are open. */
-export type ShownFilters = Record<
-  'length' | 'year' | 'price' | 'draft' | 'beam' | 'passengerCapacity',
-  boolean
->;
+/** Which expanding sections are open. */
+export type ShownFilters = Partial<Record<FilterName, boolean>>;
 
 export type DropDownOptions = {
   (facet: 'model'): MakeModelFacet[];

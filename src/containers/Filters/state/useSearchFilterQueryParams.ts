@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { normalizeHullSlugs } from '@/utils/search/hullOptions';
 
 import type { FilterQueryParams } from './types';

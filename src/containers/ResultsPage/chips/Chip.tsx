@@ -6,7 +6,7 @@ import { snakeCase } from '@/shared/lib/snakeCase';
 import { useStyles, type Theme } from '@/theme';
 import { isRemovableChipType } from '@/utils/search/chipIds';
 
-import type { FilterChip } from './types';
+import type { FilterChip } from './buildChips';
 
 interface Props {
   item: FilterChip;

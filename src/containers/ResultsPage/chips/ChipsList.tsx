@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { FilterButton } from '@/shared/components/buttons/FilterButton';
 
 import { Chip } from './Chip';
-import type { FilterChip } from './types';
+import type { FilterChip } from './buildChips';
 
 interface Props {
   ref?: Ref<ComponentRef<typeof ScrollView>>;

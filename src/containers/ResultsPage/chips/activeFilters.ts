@@ -1,82 +1,68 @@
-import { isValidRangeValue } from '@/containers/Filters/state/resolveFilterState';
-import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/shared/constants/searchParams';
 import type { SearchSliceState } from '@/shared/slices/search';
 import { BEAM_VALUE, isRecord } from '@/utils/search/bodyParams';
+import { getPassengerBounds } from '@/utils/search/chipTitles';
 import { hasModelsInMultiFacetedMakeModel } from '@/utils/search/makeModel';
-import { mapEngineHours } from '@/utils/search/searchRequest';
-
-import { getPassengerBounds } from '.';
+import { isValidRangeValue, mapEngineHours } from '@/utils/search/ranges';
+import {
+  boundsOf,
+  DEFAULT_SEARCH_PARAMS,
+  FILTER_ROWS,
+  type FilterName,
+  type SearchQueryParams,
+} from '@/utils/search/searchFields';
 
 export type ChipSearch = Pick<
   SearchSliceState,
   'queryParams' | 'bodyParams' | 'useCurrentLocation' | 'nlpAppliedFields'
 >;
+export type ActiveFilters = ReadonlySet<string>;
 
-type QueryField = keyof SearchQueryParams;
-
-/** Filters that are on when one of their fields is set. */
-const FIELDS = {
-  isConditionActive: ['condition'],
-  isLengthActive: ['lengthMin', 'lengthMax'],
-  isYearActive: ['yearMin', 'yearMax'],
-  isPriceActive: ['priceMin', 'priceMax', 'priceRevisedSince'],
-  isTypeAndClassActive: ['multiFacetedBoatTypeClass'],
-  isMakeActive: ['multiFacetedMakeModel'],
-  isFuelActive: ['fuelType'],
-  isEngineActive: ['engine'],
-  isNumberOfEnginesActive: ['numberOfEngines'],
-  isHullMaterialActive: ['hullMaterial'],
-  isDraftActive: ['draft'],
-  isCabinsActive: ['cabins'],
-  isWarrantyActive: ['hullWarranty'],
-  isSellerTypeActive: ['sellerType'],
-  isCityActive: ['city', 'state'],
-} as const satisfies Record<string, readonly QueryField[]>;
-
-const RANGE_BOUNDS = new Set<QueryField>([
-  'lengthMin',
-  'lengthMax',
-  'yearMin',
-  'yearMax',
-  'priceMin',
-  'priceMax',
-]);
 const DEFAULTS: SearchQueryParams = DEFAULT_SEARCH_PARAMS;
 
-const isSet = (queryParams: SearchQueryParams, field: QueryField): boolean => {
+const isSet = ({ queryParams }: ChipSearch, field: keyof SearchQueryParams): boolean => {
   const value = queryParams[field];
-  if (!value || value === '-') return false;
-  return RANGE_BOUNDS.has(field) ? isValidRangeValue(value) : value !== DEFAULTS[field];
+  return Boolean(value) && value !== '-' && value !== DEFAULTS[field];
 };
+
+const hasBounds = ({ queryParams }: ChipSearch, range: 'length' | 'year' | 'price'): boolean =>
+  boundsOf(range).some(
+    (bound) => queryParams[bound] !== '-' && isValidRangeValue(queryParams[bound]),
+  );
 
 const hasBeam = (specifications: unknown): boolean => {
   const range = isRecord(specifications) ? specifications[BEAM_VALUE] : undefined;
   return isRecord(range) && (typeof range.gt === 'number' || typeof range.lt === 'number');
 };
 
-/** Which filters a search has on. */
-export const getActiveFilters = (
-  { queryParams, bodyParams, useCurrentLocation }: ChipSearch,
-  isNewSearchFiltersEnabled: boolean,
-) => {
-  const byFields = Object.fromEntries(
-    Object.entries(FIELDS).map(([flag, fields]) => [
-      flag,
-      fields.some((field) => isSet(queryParams, field)),
-    ]),
-  ) as Record<keyof typeof FIELDS, boolean>;
+const isDropFromPrompt = ({ nlpAppliedFields }: ChipSearch): boolean =>
+  nlpAppliedFields.includes('priceRevisedSince');
 
-  return {
-    ...byFields,
-    isLocationActive: useCurrentLocation === true || isSet(queryParams, 'zip'),
-    isModelActive: hasModelsInMultiFacetedMakeModel(queryParams.multiFacetedMakeModel),
-    // The slider's last position asks for nothing.
-    isEngineHoursActive:
-      isSet(queryParams, 'engineOneHours') && mapEngineHours(queryParams.engineOneHours) !== '',
-    isHullShapeActive: isNewSearchFiltersEnabled && isSet(queryParams, 'hullShape'),
-    isBeamActive: hasBeam(bodyParams.specifications),
-    isPassengerCapacityActive: getPassengerBounds(bodyParams).some(Boolean),
-  };
+/** Filters that are on by more than their own field. */
+const RULES: Partial<Record<FilterName, (search: ChipSearch) => boolean>> = {
+  zip: (search) => search.useCurrentLocation === true || isSet(search, 'zip'),
+  length: (search) => hasBounds(search, 'length'),
+  year: (search) => hasBounds(search, 'year'),
+  price: (search) =>
+    hasBounds(search, 'price') || (isSet(search, 'priceRevisedSince') && !isDropFromPrompt(search)),
+  priceRevisedSince: (search) => isSet(search, 'priceRevisedSince') && isDropFromPrompt(search),
+  model: ({ queryParams }) => hasModelsInMultiFacetedMakeModel(queryParams.multiFacetedMakeModel),
+  // The slider's last position asks for nothing.
+  engineOneHours: (search) =>
+    isSet(search, 'engineOneHours') && mapEngineHours(search.queryParams.engineOneHours) !== '',
+  beam: ({ bodyParams }) => hasBeam(bodyParams.specifications),
+  passengerCapacity: ({ bodyParams }) => getPassengerBounds(bodyParams).some(Boolean),
+  city: (search) => !search.queryParams.zip && (isSet(search, 'city') || isSet(search, 'state')),
 };
 
-export type ActiveFilters = ReturnType<typeof getActiveFilters>;
+/** The names of the filters that a search has on. */
+export const getActiveFilters = (
+  search: ChipSearch,
+  isNewSearchFiltersEnabled: boolean,
+): ActiveFilters =>
+  new Set(
+    FILTER_ROWS.flatMap(([name]) => {
+      if (name === 'hullShape' && !isNewSearchFiltersEnabled) return [];
+      const isOn = RULES[name]?.(search) ?? isSet(search, name as keyof SearchQueryParams);
+      return isOn ? [name] : [];
+    }),
+  );

@@ -1,46 +1,47 @@
+import { capitalize } from '@/shared/lib/capitalize';
 import {
   BEAM_UNIT,
   BEAM_VALUE,
+  getBeamTitle,
+  getSeatingCapacityTitle,
+  isActiveBodyParamValue,
   isRecord,
   type SearchBodyParams,
   type UnknownRecord,
 } from '@/utils/search/bodyParams';
-import {
-  BODY_PARAM_FILTER_CHIPS,
-  BOTTOM_TAB_TYPE,
-  getBodyParamChipId,
-} from '@/utils/search/chipIds';
-import { formatFeatureCode } from '@/utils/search/featureCodes';
+import { getBodyParamChipId } from '@/utils/search/chipIds';
+import { formatFeatureCode, getFeatureCodes } from '@/utils/search/featureCodes';
 
 import type { ActiveFilters } from './activeFilters';
-import type { ChipContext } from './chipContext';
-import type { FilterChip } from './types';
-import * as titles from '.';
+import type { FilterChip } from './buildChips';
 
-export const bodyRangeChips = ({ search, active, units }: ChipContext): FilterChip[] => {
-  const specifications = isRecord(search.bodyParams.specifications)
-    ? search.bodyParams.specifications
-    : {};
-  const { [BEAM_VALUE]: range, [BEAM_UNIT]: unit = units.length } = specifications;
-  const boundOf = (side: 'gt' | 'lt') => {
-    const bound = isRecord(range) ? range[side] : undefined;
-    return typeof bound === 'number' ? String(bound) : '';
-  };
-  const seats: FilterChip = {
-    id: BODY_PARAM_FILTER_CHIPS.PASSENGER_CAPACITY,
-    title: titles.generatePassengerCapacityTitle(search.bodyParams),
-    active: true,
-  };
-  const beam: FilterChip = {
-    id: BOTTOM_TAB_TYPE.BEAM,
-    title: titles.generateBeamTitle(boundOf('gt'), boundOf('lt'), String(unit)),
-    active: true,
-  };
-  return [
-    ...(active.isPassengerCapacityActive ? [seats] : []),
-    ...(active.isBeamActive ? [beam] : []),
-  ];
+const getFeatureCodeEntries = (features: unknown): { featureKey: string; code: string }[] =>
+  getFeatureCodes(features).flatMap(([featureKey, codes]) =>
+    codes.map((code) => ({ featureKey, code })),
+  );
+
+const getFeaturesTitle = (features: unknown): string | undefined => {
+  const [first, ...others] = getFeatureCodeEntries(features);
+  if (!first) return undefined;
+  return others.length > 0 ? `Features (${others.length + 1})` : formatFeatureCode(first.code);
 };
+
+/** The groups that can have a chip, when they hold something with a title. */
+const GROUP_TITLES = new Map<string, (group: unknown) => string | undefined>([
+  ['specifications', getBeamTitle],
+  ['features', getFeaturesTitle],
+  ['safety', getSeatingCapacityTitle],
+]);
+
+const generateBodyParamTitle = (key: string, value: unknown): string =>
+  GROUP_TITLES.get(key)?.(value) ?? capitalize(key.replace(/[.-]/g, ' ').trim());
+
+const isRenderableBodyParam = (key: string, value: unknown): boolean =>
+  isActiveBodyParamValue(value) &&
+  (!isRecord(value) || GROUP_TITLES.get(key)?.(value) !== undefined);
+
+export const hasRenderableActiveBodyParams = (bodyParams: SearchBodyParams = {}): boolean =>
+  Object.entries(bodyParams).some(([key, value]) => isRenderableBodyParam(key, value));
 
 const without = (group: unknown, keys: readonly string[]): unknown =>
   isRecord(group)
@@ -51,25 +52,26 @@ const without = (group: unknown, keys: readonly string[]): unknown =>
 const getOtherBodyParams = (bodyParams: SearchBodyParams, active: ActiveFilters): UnknownRecord =>
   Object.fromEntries(
     Object.entries(bodyParams).map(([key, value]) => {
-      if (key === 'safety' && active.isPassengerCapacityActive) {
+      if (key === 'safety' && active.has('passengerCapacity')) {
         return [key, without(value, ['seatingCapacity'])];
       }
-      if (key === 'specifications' && active.isBeamActive) {
+      if (key === 'specifications' && active.has('beam')) {
         return [key, without(value, [BEAM_VALUE, BEAM_UNIT, 'beam'])];
       }
       return [key, value];
     }),
   );
 
-export const bodyParamChips = ({ search, active }: ChipContext): FilterChip[] =>
-  Object.entries(getOtherBodyParams(search.bodyParams, active))
-    .filter(([key, value]) => titles.isRenderableBodyParam(key, value))
+/** Chips of what only plain words can set. */
+export const bodyParamChips = (bodyParams: SearchBodyParams, active: ActiveFilters): FilterChip[] =>
+  Object.entries(getOtherBodyParams(bodyParams, active))
+    .filter(([key, value]) => isRenderableBodyParam(key, value))
     .flatMap(([key, value]) =>
       key === 'features'
-        ? titles.getFeatureCodeEntries(value).map(({ featureKey, code }) => ({
+        ? getFeatureCodeEntries(value).map(({ featureKey, code }) => ({
             id: getBodyParamChipId(`features.${featureKey}::${code}`),
             title: formatFeatureCode(code),
           }))
-        : { id: getBodyParamChipId(key), title: titles.generateBodyParamTitle(key, value) },
+        : { id: getBodyParamChipId(key), title: generateBodyParamTitle(key, value) },
     )
-    .map((chip) => ({ ...chip, active: true, nlpSourced: true, bodyParam: true }));
+    .map((chip) => ({ ...chip, active: true, nlpSourced: true }));

@@ -1,4 +1,4 @@
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { Systems } from '@/shared/constants/units';
 import { BEAM_UNIT, BEAM_VALUE } from '@/utils/search/bodyParams';
 

@@ -1,37 +1,85 @@
-import { bodyParamChips, bodyRangeChips } from './bodyParamChips';
-import { hasPriceDropChip, textOf, type ChipContext } from './chipContext';
-import { filterChips } from './filterChips';
-import { organizeChips, PRICE_DROP_CHIP_ID } from './organizeChips';
-import { quickFilterChips } from './quickFilterChips';
-import type { FilterChip } from './types';
+import {
+  CHIP_TYPE,
+  getChipOrder,
+  isBodyParamChipId,
+  isRemovableChipType,
+} from '@/utils/search/chipIds';
+import type { ChipSource } from '@/utils/search/filters';
+import { buildRange, isValidRangeValue } from '@/utils/search/ranges';
+import { boundsOf, FILTER_ROWS } from '@/utils/search/searchFields';
 
-const PRICE_DROP_CHIP: FilterChip = {
-  id: PRICE_DROP_CHIP_ID,
-  title: 'Price Drop',
-  active: true,
-  nlpSourced: true,
-  bodyParam: true,
+import type { ActiveFilters, ChipSearch } from './activeFilters';
+import { bodyParamChips } from './bodyParamChips';
+
+/** One chip of the results header. */
+export type FilterChip = {
+  /** Tells what the chip opens and takes off. */
+  id: string;
+  title: string;
+  /** The filter behind it is set. */
+  active: boolean;
+  /** A search in plain words set the filter. */
+  nlpSourced?: boolean;
 };
+
+type ChipContext = Pick<ChipSource, 'units' | 'typeClassOptions'> & {
+  search: ChipSearch;
+  active: ActiveFilters;
+};
+
+const makeSource = ({ search, ...context }: ChipContext): ChipSource => {
+  const values: Partial<Record<string, unknown>> = search.queryParams;
+  const boundOf = (field: string) => (isValidRangeValue(values[field]) ? values[field] : '');
+  return {
+    ...context,
+    bodyParams: search.bodyParams,
+    useCurrentLocation: search.useCurrentLocation === true,
+    isFromPrompt: (field) => search.nlpAppliedFields.includes(field),
+    text: (field) => {
+      const [min, max] = boundsOf(field);
+      const range = buildRange({ min: boundOf(min), max: boundOf(max) });
+      return range || String(values[field] ?? '');
+    },
+  };
+};
+
+const filterChips = (context: ChipContext): FilterChip[] => {
+  const { active } = context;
+  const source = makeSource(context);
+  return FILTER_ROWS.flatMap(([name, { chip }]) => {
+    if (!chip) return [];
+    const fields = chip.fields ?? [name];
+    const isOn = fields.some((field) => active.has(field));
+    // The city says where the search looks.
+    const isShown = isOn || (chip.isPermanent && !(name === 'zip' && active.has('city')));
+    const title = isShown && chip.title(source.text(name), source);
+    return title
+      ? [{ id: chip.id, title, active: isOn, nlpSourced: fields.some(source.isFromPrompt) }]
+      : [];
+  });
+};
+
+/** From 4, what only plain words could set, down to 0, what is not set. */
+const calculateChipPriority = ({ id, active, nlpSourced }: FilterChip): number => {
+  if (!active) return 0;
+  if (!isRemovableChipType(id)) return 1;
+  if (!nlpSourced) return 2;
+  const hasFilterOfItsOwn = !isBodyParamChipId(id) && id !== CHIP_TYPE.CITY;
+  return hasFilterOfItsOwn ? 3 : 4;
+};
+
+/** What plain words added first, what is not set last. */
+const compareChips = (a: FilterChip, b: FilterChip): number =>
+  calculateChipPriority(b) - calculateChipPriority(a) ||
+  getChipOrder(a.id) - getChipOrder(b.id) ||
+  a.title.localeCompare(b.title, undefined, { sensitivity: 'base' });
 
 /** The chips of a search, and how many filters it has on. */
 export const buildChips = (context: ChipContext) => {
   const { search, active } = context;
-  const ofBodyParams = bodyParamChips(context);
-  const priceDrop = hasPriceDropChip(context) ? [PRICE_DROP_CHIP] : [];
-  const chips = [
-    ...quickFilterChips(context),
-    ...filterChips(context),
-    ...bodyRangeChips(context),
-    ...ofBodyParams,
-    ...priceDrop,
-  ];
-
-  const isCityHidden = active.isCityActive && textOf(search, 'zip') !== '';
-  const hasPriceRange = textOf(search, 'priceMin') + textOf(search, 'priceMax') !== '';
-  const activeFiltersCount =
-    Object.values(active).filter(Boolean).length -
-    Number(isCityHidden) +
-    ofBodyParams.length +
-    Number(priceDrop.length > 0 && hasPriceRange);
-  return { chipsList: organizeChips(chips), activeFiltersCount };
+  const ofBodyParams = bodyParamChips(search.bodyParams, active);
+  return {
+    chipsList: [...filterChips(context), ...ofBodyParams].sort(compareChips),
+    activeFiltersCount: active.size + ofBodyParams.length,
+  };
 };

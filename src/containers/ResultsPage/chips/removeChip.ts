@@ -12,11 +12,12 @@ import {
   BODY_PARAM_FILTER_CHIPS,
   CHIP_TYPE,
   getBodyParamKeyFromChipId,
+  getChipFields,
+  isRemovableChipType,
 } from '@/utils/search/chipIds';
 import { stripModelsFromMultiFacetedMakeModel } from '@/utils/search/makeModel';
 
-import { getChipFields } from './chipFilters';
-import { hasRenderableActiveBodyParams } from '.';
+import { hasRenderableActiveBodyParams } from './bodyParamChips';
 
 const withoutSeatingCapacity = ({ safety, ...others }: SearchBodyParams): SearchBodyParams => {
   const { seatingCapacity: _removed, ...kept } = isRecord(safety) ? safety : {};
@@ -48,6 +49,7 @@ const removeModels = (): AppThunk => (dispatch, getState) => {
 export const removeChip =
   (id: string): AppThunk =>
   (dispatch, getState) => {
+    if (!isRemovableChipType(id)) return;
     if (id === BODY_PARAM_FILTER_CHIPS.PASSENGER_CAPACITY) {
       dispatch(setBodyParams(withoutSeatingCapacity(getState().search.bodyParams)));
       return;
@@ -57,9 +59,7 @@ export const removeChip =
       return;
     }
     const fields = getChipFields(id);
-    const bodyParam = getBodyParamKeyFromChipId(id);
     if (fields) dispatch(resetFields(fields));
-    else if (bodyParam) dispatch(removeBodyParam(bodyParam));
-    else return;
+    else dispatch(removeBodyParam(getBodyParamKeyFromChipId(id)));
     dispatch(forgetSearchTerm());
   };

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { useFacets } from '@/queries/facets';
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { useAppSelector } from '@/store/hooks';
 import { useNewSearchFilterFlag } from '@/utils/remoteConfig';
 import { makeTypeAndClassOptions } from '@/utils/search/typeClass';
@@ -34,7 +34,7 @@ export const useChips = () => {
     search: DEFAULT_SEARCH,
     settings: units,
     location,
-    enabled: active.isTypeAndClassActive,
+    enabled: active.has('multiFacetedBoatTypeClass'),
   });
   const typeClassOptions = useMemo(() => makeTypeAndClassOptions(data?.facets.class), [data]);
 

@@ -10,7 +10,7 @@ import {
   type HomeSearchOption,
 } from '@/containers/SearchModal/searchOptions';
 import { useNLPSubmitPrompt } from '@/queries/prompt';
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { setSearchQueryAndClearBodyParams, setSearchTerm } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
@@ -29,7 +29,7 @@ import { generateSearchDetailsForGA4 } from '@/utils/analyticsDetails';
 import { useImageRecognitionSearchFlag, useNLPSearchFlag } from '@/utils/remoteConfig';
 
 import { ChipsList, NLPEnabledChipsList } from '../chips/ChipsList';
-import type { FilterChip } from '../chips/types';
+import type { FilterChip } from '../chips/buildChips';
 import { useChips } from '../chips/useChips';
 import { SEARCH_HEADER_ANIMATED_HEIGHT, SEARCH_HEADER_STICKY_HEIGHT } from './HidingHeader';
 import { ResultsSearchBar } from './ResultsSearchBar';

@@ -3,7 +3,7 @@ import { useCallback } from 'react';
 
 import { SCREENS } from '@/navigation';
 import type { NLPOrigin } from '@/shared/constants/analytics';
-import type { SearchQueryParams } from '@/shared/constants/searchParams';
+import type { SearchQueryParams } from '@/utils/search/searchFields';
 
 /** The search as its route carries it: always a copy of the store's. */
 type RouteQuery = { selectedOptions: SearchQueryParams; useCurrentLocation: boolean };

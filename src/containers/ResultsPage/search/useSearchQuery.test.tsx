@@ -6,7 +6,7 @@ import { useLayoutEffect } from 'react';
 
 import { navigate, navigationRef, SCREENS, TAB_NAMES } from '@/navigation';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { toastQueue } from '@/shared/lib/toast';
 import { getLocationPermissionSuccess } from '@/shared/slices/app/actions';
 import {

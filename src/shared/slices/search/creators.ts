@@ -1,4 +1,4 @@
-import type { SearchQueryParams } from '@/shared/constants/searchParams';
+import type { SearchQueryParams } from '@/utils/search/searchFields';
 import type { SearchBodyParams } from '@/utils/search/bodyParams';
 import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 

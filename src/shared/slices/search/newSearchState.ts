@@ -1,23 +1,15 @@
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS, fieldsWith, isSearchField } from '@/utils/search/searchFields';
 import type { UnknownRecord } from '@/utils/search/bodyParams';
+import { CHIP_TYPE, getChipFields } from '@/utils/search/chipIds';
 import { priceDropDate } from '@/utils/search/priceDropDate';
 import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
 import { initialState, type SearchSliceState } from './state';
 
-/** Filters whose chips are marked as filled by a search in plain words, in the chips' order. */
-const APPLIED_FIELDS = [
-  'hullMaterial',
-  'hullShape',
-  'fuelType',
-  'engine',
-  'numberOfEngines',
-  'multiFacetedBoatTypeClass',
-  'multiFacetedMakeModel',
-  'cabins',
-  'engineOneHours',
-  'draft',
-] as const;
+const CHIP_FIELDS = new Set(Object.values(CHIP_TYPE).flatMap((id) => getChipFields(id) ?? []));
+
+/** Filters whose chips are marked as filled by a search in plain words. */
+const APPLIED_FIELDS = [...fieldsWith('prompt').keys()].filter((field) => CHIP_FIELDS.has(field));
 
 const POSITION_KEYS = ['LOCATION', 'lat', 'lon'];
 
@@ -26,12 +18,10 @@ export const newSearchState = (
   params: UnknownRecord,
   browseType?: BrowseTypeEntry | false,
 ): SearchSliceState => {
-  const queryParams: typeof DEFAULT_SEARCH_PARAMS = {
+  const queryParams: typeof DEFAULT_SEARCH_PARAMS & UnknownRecord = {
     ...DEFAULT_SEARCH_PARAMS,
     ...Object.fromEntries(
-      Object.entries(params).filter(
-        ([key]) => key !== 'page' && Object.hasOwn(DEFAULT_SEARCH_PARAMS, key),
-      ),
+      Object.entries(params).filter(([key]) => key !== 'page' && isSearchField(key)),
     ),
     priceRevisedSince: params.priceRevisedSince ? priceDropDate() : '',
   };

@@ -1,4 +1,4 @@
-import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 import { makeMultiFacetedTypeClassQuery } from '@/utils/search/typeClass';
 
 import { createReducer } from '../createReducer';

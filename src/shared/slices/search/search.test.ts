@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 
-import { DEFAULT_SEARCH_PARAMS } from '@/shared/constants/searchParams';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 
 import * as search from '.';
 
@@ -159,11 +159,12 @@ describe('the state of a saved search', () => {
       ...search.initialState,
       queryParams: {
         ...DEFAULT_SEARCH_PARAMS,
+        city: 'Miami',
         draft: '3',
         hullMaterial: 'Wood',
         priceRevisedSince: '2024-03-01',
       },
-      nlpAppliedFields: ['hullMaterial', 'draft'],
+      nlpAppliedFields: ['hullMaterial', 'draft', 'city'],
       useCurrentLocation: true,
     });
   });

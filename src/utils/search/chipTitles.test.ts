@@ -8,7 +8,7 @@ import {
   generateLengthTitle,
   generateMakeModelTitle,
   generatePriceTitle,
-} from '.';
+} from './chipTitles';
 
 const LONG_MAKE = 'a-make-with-a-very-long-name';
 

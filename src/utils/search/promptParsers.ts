@@ -1,10 +1,10 @@
-import { CABIN_FILTER_VALUES, ENGINE_TYPES } from '@/shared/constants/searchParams';
-import { OPTIONS } from '@/shared/slices/search/actionTypes';
-import { priceDropDate } from '@/utils/search/priceDropDate';
+import { CABIN_FILTER_VALUES, ENGINE_HOURS, ENGINE_TYPES } from '@/shared/constants/searchParams';
+
+import { priceDropDate } from './priceDropDate';
 
 type Value = string | number | null | undefined;
 
-const { maxHours } = OPTIONS.engineOneHours;
+const { maxHours } = ENGINE_HOURS;
 const ENGINES_BY_WORD = new Map([
   ['single', '1'],
   ['twin', '2'],

@@ -1,4 +1,4 @@
-import { formatEngineHours, getEngineHours } from './engineHours';
+import { formatEngineHours, getEngineHours } from './EngineHours';
 
 test.each([
   ['', '10100'],

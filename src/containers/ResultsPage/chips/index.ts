@@ -1,3 +1,0 @@
-export * from './bodyParamTitles';
-export * from './choiceTitles';
-export * from './rangeTitles';
