@@ -56,7 +56,7 @@ export const RootStack = createNativeStackNavigator({
         [SCREENS.SINGLE_LISTING]: {
           screen: lazyScreen(
             'BoatDetailScreenWrapper',
-            () => import('@/containers/BoatDetails/BoatDetailScreenWrapper'),
+            () => import('@/containers/BoatDetails/BoatDetailsScreen'),
           ),
           getId: ({ params }: { params?: { boatId?: string } }) => params?.boatId,
           options: { fullScreenGestureEnabled: true },

@@ -21,7 +21,7 @@ export const Tab = createBottomTabNavigator({
     [TAB_NAMES.HOME]: lazyScreen('HomePage', () => import('@/containers/HomePage/HomePage')),
     [TAB_NAMES.RESULTS]: lazyScreen(
       'ResultsPageWrapper',
-      () => import('@/containers/ResultsPage/ResultsPageWrapper'),
+      () => import('@/containers/ResultsPage/ResultsPage'),
     ),
     [TAB_NAMES.PROFILE]: lazyScreen(
       'ProfileStack',

@@ -9,9 +9,8 @@ import type { NormalizedBoatDetails } from '@/utils/boats/details';
 
 import { Header } from './BoatDetailsHeader';
 import { darkShimmerColors } from './constants';
-import { LOADING_NAVBAR_TEST_ID } from './testIds';
 
-const SHIMMER_CONTAINER = { testID: LOADING_NAVBAR_TEST_ID };
+const SHIMMER_CONTAINER = { testID: 'boat_details_loading_navbar' };
 
 interface Props {
   normalizedBoat?: NormalizedBoatDetails;

@@ -1,11 +1,12 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { SCREENS } from '@/navigation';
 import { useBoat } from '@/queries/boats';
-import { FooterButtonBar } from '@/shared/components/buttons/FooterButtonBar';
 import { ErrorButton } from '@/shared/components/messages/ErrorButton';
 import { HTTP_STATUS } from '@/shared/constants/http';
 import { useDebouncedCallback } from '@/shared/lib/useDebouncedCallback';
@@ -22,17 +23,16 @@ import { HttpClientError } from '@/utils/http';
 import { PerformanceMetricsTracker } from '@/utils/PerformanceMetricsTracker';
 
 import { BoatDetailsError } from './BoatDetailsError';
+import { BoatDetailsFooter } from './BoatDetailsFooter';
 import { BoatDetailsNavBar } from './BoatDetailsNavBar';
-import { FooterWrapper } from './FooterWrapper';
+import { BoatLeadIdsProvider } from './BoatLeadIdsProvider';
 import { MessageOverlay } from './MessageOverlay';
 import { NoBoatFound } from './NoBoatFound';
 import { BoatVerticalGallery } from './photos/BoatVerticalGallery';
 import { FullScreenImageGallery } from './photos/FullScreenImageGallery';
 import { BoatDetailContent } from './sheet/BoatDetailContent';
-import { SCREEN_TEST_ID } from './testIds';
+import { PullableContentProvider } from './sheet/PullableContentProvider';
 import { useBoatView } from './useBoatView';
-import { useFooterButtons } from './useFooterButtons';
-import { useFooterVisibility } from './useFooterVisibility';
 
 /** The page has been drawn: its loading time ends once the way to it has come to rest. */
 const stopPerformanceTraceOnRender = (): void => {
@@ -46,14 +46,13 @@ const FADE_OUT = FadeOut.duration(400);
 const isGone = (error: Error | null) =>
   error instanceof HttpClientError && error.response?.status === HTTP_STATUS.NOT_FOUND;
 
-export const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
+const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
   const query = useBoat({ id: boatId });
   const { data: boat, media, normalizedBoat, isPlaceholderData } = query;
   const [activeIndex, setActiveIndex] = useState(0);
   const [isGalleryOpen, setIsGalleryOpen] = useState(false);
   const [columnStarts, setColumnStarts] = useState(0);
   const [isMessageOpen, setIsMessageOpen] = useState(false);
-  const { isFooterVisible, footerAnimatedStyle } = useFooterVisibility(isMessageOpen);
 
   const listingId = String(boat?.id ?? '');
   const openMessage = (params: { action_label: string; detailed_page_name?: string }) => {
@@ -66,15 +65,6 @@ export const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
   };
 
   useBoatView({ boat, isPlaceholderData });
-  const buttons = useFooterButtons({
-    boatId,
-    boat,
-    onMessage: () =>
-      openMessage({
-        detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
-        action_label: ACTION_LABEL.MESSAGE_BUTTON,
-      }),
-  });
   const share = useDebouncedCallback(() => {
     if (boat) void handleOnPressShare(boat);
   });
@@ -108,7 +98,7 @@ export const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
       onLayout={stopPerformanceTraceOnRender}
     >
       {!isMessageOpen && (
-        <View testID={SCREEN_TEST_ID} style={styles.page}>
+        <View testID="boat_details_screen" style={styles.page}>
           <BoatVerticalGallery
             key={columnStarts}
             media={media}
@@ -152,12 +142,33 @@ export const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
       {isMessageOpen && normalizedBoat && (
         <MessageOverlay boat={normalizedBoat} handleCloseButton={() => setIsMessageOpen(false)} />
       )}
-      {isFooterVisible && (
-        <FooterWrapper animatedStyle={footerAnimatedStyle}>
-          <FooterButtonBar buttonList={buttons} isShadowed={false} />
-        </FooterWrapper>
-      )}
+      <BoatDetailsFooter
+        boatId={boatId}
+        boat={boat}
+        isMessageOpen={isMessageOpen}
+        onMessage={() =>
+          openMessage({
+            detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
+            action_label: ACTION_LABEL.MESSAGE_BUTTON,
+          })
+        }
+      />
     </SafeAreaView>
+  );
+};
+
+type BoatRoute = RouteProp<{ singlelisting: { boatId: string } }, 'singlelisting'>;
+
+export const BoatDetailScreenWrapper = () => {
+  const { boatId } = useRoute<BoatRoute>().params;
+  return (
+    <ScreenLayout>
+      <BoatLeadIdsProvider>
+        <PullableContentProvider>
+          <BoatDetailsScreen boatId={String(boatId)} />
+        </PullableContentProvider>
+      </BoatLeadIdsProvider>
+    </ScreenLayout>
   );
 };
 

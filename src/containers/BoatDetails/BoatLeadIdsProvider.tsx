@@ -1,8 +1,22 @@
-import { useMemo, useState, type PropsWithChildren } from 'react';
+import { createContext, use, useMemo, useState, type PropsWithChildren } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
 
-import { BoatLeadIdsContext, type BoatLeadIds } from './context';
+type BoatId = number | string | undefined;
+
+/** The boats whose sellers the user has written to. */
+interface BoatLeadIds {
+  hasBoatLead: (id: BoatId) => boolean;
+  addInteractedBoatLeadId: (id: BoatId) => void;
+}
+
+const BoatLeadIdsContext = createContext<BoatLeadIds | null>(null);
+
+export const useBoatLeadIds = (): BoatLeadIds => {
+  const leads = use(BoatLeadIdsContext);
+  if (!leads) throw new Error('useBoatLeadIds must be used within BoatLeadIdsProvider');
+  return leads;
+};
 
 const NO_LEADS: ReadonlySet<string> = new Set();
 const toKey = (id?: number | string) => String(id ?? '');

@@ -9,7 +9,10 @@ import { Text } from '@/shared/components/texts/Text';
 import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { legacyColors } from '@/theme';
 
-import { BOAT_ERRORS } from './constants';
+const BOAT_ERRORS = {
+  NOT_AVAILABLE:
+    'Sorry, this boat is no longer available. See other options or start a new search.',
+} as const;
 
 const startNewSearch = () =>
   navigate(SCREENS.MAIN_TABS, {

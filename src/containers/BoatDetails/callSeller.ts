@@ -11,25 +11,31 @@ import { getPhoneDigitsForCall } from '@/utils/contactDetails';
 import { loggers } from '@/utils/logging';
 import { branchEvents } from '@/utils/marketing/branchEvents';
 
-import { ERROR_MESSAGE } from './constants';
+const describeCall = ({ id, ownerId }: BoatDetailsApiRecord) => ({
+  action_type: ACTION_TYPE.CLICK_TO_CALL,
+  listing_id: String(id),
+  product_category: 'boat',
+  seller_id: String(ownerId ?? ''),
+});
+
+/** Tells analytics that a seller is called, and from which place of the page. */
+export const reportPhoneLead = (
+  boat: BoatDetailsApiRecord,
+  page_location: (typeof PAGE_LOCATION)[keyof typeof PAGE_LOCATION],
+) =>
+  sendEvent(FIREBASE_EVENTS.PHONE_LEAD, {
+    detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
+    page_location,
+    ...describeCall(boat),
+  });
 
 /** Opens the dialler. A device that has none leaves a record, and the page as it is. */
-export const callSeller = async ({ id, ownerId, phone }: BoatDetailsApiRecord): Promise<void> => {
-  const call = {
-    action_type: ACTION_TYPE.CLICK_TO_CALL,
-    listing_id: String(id),
-    product_category: 'boat',
-    seller_id: String(ownerId ?? ''),
-  };
+export const callSeller = async (boat: BoatDetailsApiRecord): Promise<void> => {
   try {
-    sendEvent(FIREBASE_EVENTS.PHONE_LEAD, {
-      detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
-      page_location: PAGE_LOCATION.STICKY_BUTTONS,
-      ...call,
-    });
-    branchEvents.trackPurchaseEvent(call);
-    await links.open(`tel:${getPhoneDigitsForCall(phone)}`);
+    reportPhoneLead(boat, PAGE_LOCATION.STICKY_BUTTONS);
+    branchEvents.trackPurchaseEvent(describeCall(boat));
+    await links.open(`tel:${getPhoneDigitsForCall(boat.phone)}`);
   } catch (error) {
-    loggers.utils.error(ERROR_MESSAGE, error);
+    loggers.utils.error('Unable to submit call with error:', error);
   }
 };

@@ -3,8 +3,7 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { DropDownTitle } from '@/containers/Filters/pickers/DropDownTitle';
 import { SearchablePopup } from '@/containers/Filters/pickers/SearchablePopup';
-import { CARD_TYPE } from '@/containers/SavedSearches/constants';
-import { SavedSearchesList } from '@/containers/SavedSearches/SavedSearchesList';
+import { CARD_TYPE, SavedSearchesList } from '@/containers/SavedSearches/SavedSearchesList';
 import { useSavedSearches, type SavedSearchRecord } from '@/queries/savedSearches';
 import { SkeletonLoader } from '@/shared/components';
 import { icons } from '@/shared/components/icons';

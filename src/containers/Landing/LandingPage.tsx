@@ -62,9 +62,6 @@ const useLoginPanelAnimation = () => {
   return { animatedStyle: { transform: [{ translateY }] }, hasAnimated };
 };
 
-/** False while a stored session is restored or a sign-out runs. */
-const useShouldDisplayLoginPanel = (): boolean => useAppSelector(({ auth }) => !auth.isWorking);
-
 const SPACE_BELOW = 24;
 
 /** The panel's lower end lies below the screen's edge: the bounce of its entrance shows no gap. */
@@ -91,16 +88,18 @@ const AnimatedLoginPanel = () => {
   );
 };
 
-/** The ways to sign in, unless a sign-in or sign-out is under way. */
-const Wrapper = () => {
-  const shouldDisplay = useShouldDisplayLoginPanel();
-  if (isDetox) return <AutomationLoginPanel />;
-  return shouldDisplay && <AnimatedLoginPanel />;
-};
+/**
+ * The ways to sign in: not before the question of tracking is settled, nor while a stored session
+ * is restored or a sign-out runs.
+ */
+const WaysIn = () => {
+  const isTrackingSettled = useAppSelector(({ app }) => app.permissions.tracking.initialized);
+  const isWorking = useAppSelector(({ auth }) => auth.isWorking);
 
-/** Nobody signs in before the question of tracking is settled. */
-const WaysIn = () =>
-  useAppSelector(({ app }) => app.permissions.tracking.initialized) && <Wrapper />;
+  if (!isTrackingSettled) return null;
+  if (isDetox) return <AutomationLoginPanel />;
+  return !isWorking && <AnimatedLoginPanel />;
+};
 
 export const LandingPage = () => {
   const { navigate } = useNavigation<NavigationProp<ParamListBase>>();

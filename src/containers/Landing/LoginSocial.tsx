@@ -9,7 +9,6 @@ import {
   type TextStyle,
   type ViewStyle,
 } from 'react-native';
-import { Path, Svg } from 'react-native-svg';
 
 import { crashReports } from '@/platform/crashReports';
 import { Text } from '@/shared/components/texts/Text';
@@ -23,6 +22,8 @@ import {
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAuth, type AuthOperations } from '@/store/session';
 import { legacyColors } from '@/theme';
+
+import { GoogleMark } from './GoogleMark';
 
 /** Apple's sign-in is not offered on Android. */
 const supportsAppleAuth = (): boolean => false;
@@ -38,36 +39,12 @@ const useSocialSignIn = (auth: AuthOperations | null) =>
     }
   });
 
-const PARTS = [
-  [
-    '#4285F4',
-    'M23.5 12.3c0-.8-.1-1.6-.2-2.3H12v4.5h6.5a5.5 5.5 0 0 1-2.4 3.6v3h3.9c2.2-2.1 3.5-5.1 3.5-8.8Z',
-  ],
-  [
-    '#34A853',
-    'M12 24c3.2 0 6-1.1 8-2.9l-3.9-3c-1.1.7-2.5 1.2-4.1 1.2-3.1 0-5.8-2.1-6.7-5H1.3v3.1A12 12 0 0 0 12 24Z',
-  ],
-  ['#FBBC05', 'M5.3 14.3a7.2 7.2 0 0 1 0-4.6V6.6h-4a12 12 0 0 0 0 10.8l4-3.1Z'],
-  [
-    '#EA4335',
-    'M12 4.8c1.8 0 3.3.6 4.6 1.8L20 3.1A12 12 0 0 0 1.3 6.6l4 3.1c.9-2.9 3.6-4.9 6.7-4.9Z',
-  ],
-] as const;
-
-const GoogleMark = () => (
-  <Svg width={20} height={20} viewBox="0 0 24 24">
-    {PARTS.map(([color, outline]) => (
-      <Path key={color} d={outline} fill={color} />
-    ))}
-  </Svg>
-);
-
 interface LoginButtonProps {
   title: string;
   onPress: () => void;
-  icon?: ReactNode;
-  testID?: string;
-  accessibilityLabel?: string;
+  icon: ReactNode;
+  testID: string;
+  accessibilityLabel: string;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
 }
@@ -76,10 +53,10 @@ const LoginButton = ({ title, icon, style, titleStyle, ...touchable }: LoginButt
   <TouchableOpacity
     {...touchable}
     accessibilityRole={ACCESSIBILITY_ROLES.BUTTON}
-    style={[styles.row, style]}
+    style={[styles.button, style]}
   >
     {icon}
-    <Text style={titleStyle ?? styles.defaultTitle}>{title}</Text>
+    <Text style={[styles.title, titleStyle]}>{title}</Text>
   </TouchableOpacity>
 );
 
@@ -98,8 +75,8 @@ export const LoginSocial = ({ handleEmail }: { handleEmail: () => void }) => {
           title={LANDING_SCREEN_LABELS.SIGNIN_WITH_APPLE}
           icon={<Apple size={20} color={color.white} />}
           onPress={() => socialSignIn(PROVIDERS.APPLE)}
-          style={[styles.button, styles.apple]}
-          titleStyle={[styles.title, styles.appleTitle]}
+          style={styles.apple}
+          titleStyle={styles.appleTitle}
         />
       )}
       <LoginButton
@@ -108,8 +85,7 @@ export const LoginSocial = ({ handleEmail }: { handleEmail: () => void }) => {
         title={LANDING_SCREEN_LABELS.SIGNIN_WITH_GOOGLE}
         icon={<GoogleMark />}
         onPress={() => socialSignIn(PROVIDERS.GOOGLE)}
-        style={[styles.button, styles.google]}
-        titleStyle={styles.title}
+        style={styles.google}
       />
       <LoginButton
         testID={LANDING_SCREEN_TEST_IDS.EMAIL_BUTTON}
@@ -117,8 +93,6 @@ export const LoginSocial = ({ handleEmail }: { handleEmail: () => void }) => {
         title={LANDING_SCREEN_LABELS.SIGNIN_WITH_EMAIL}
         icon={<Mail size={20} color={color.text} />}
         onPress={handleEmail}
-        style={styles.button}
-        titleStyle={styles.title}
       />
     </View>
   );
@@ -127,6 +101,10 @@ export const LoginSocial = ({ handleEmail }: { handleEmail: () => void }) => {
 const styles = StyleSheet.create({
   column: { alignSelf: 'stretch', gap: 10, paddingVertical: 20 },
   button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 10,
     minHeight: 48,
     borderWidth: 1,
     borderColor: color.gray1,
@@ -140,10 +118,4 @@ const styles = StyleSheet.create({
     fontWeight: '700',
   },
   appleTitle: { color: color.white },
-  row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', gap: 10 },
-  defaultTitle: {
-    color: '#000',
-    fontSize: 17,
-    fontWeight: '500',
-  },
 });

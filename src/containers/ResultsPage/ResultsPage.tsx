@@ -3,6 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { ResultsFilters } from '@/containers/Filters/ResultsFilters';
 import { BottomTabRenderer } from '@/containers/Filters/sheets/BottomTabRenderer';
+import { ImageRecognitionProvider } from '@/containers/ImageSearch/ImageRecognitionProvider';
+import { ImageRecognitionModal } from '@/containers/ImageSearch/modal/ImageRecognitionModal';
+import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { navigate, SCREENS } from '@/navigation';
 import { selectOption, setSearchTerm } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
@@ -12,8 +15,12 @@ import { buildBoatProductFirebase } from '@/utils/analyticsDetails';
 import { getTag } from '@/utils/boats/tags';
 import type { ListingSummary } from '@/utils/boats/types';
 
-import { HidingHeader, useResultsPageScroll } from './header/HidingHeader';
-import { ResultsSearchHeader } from './header/ResultsSearchHeader';
+import {
+  HidingHeader,
+  ResultsPageScrollProvider,
+  useResultsPageScroll,
+} from './header/HidingHeader';
+import { RESULTS_CONTEXT, ResultsSearchHeader } from './header/ResultsSearchHeader';
 import { MonthlyPaymentToast, useMonthlyPaymentToast } from './list/MonthlyPaymentToast';
 import { SearchResultsList } from './list/SearchResultsList';
 import { useResultsRoute } from './search/useResultsRoute';
@@ -118,6 +125,17 @@ export const ResultsPage = () => {
     </View>
   );
 };
+
+export const ResultsPageWrapper = () => (
+  <ScreenLayout>
+    <ResultsPageScrollProvider>
+      <ImageRecognitionProvider locationInAppContext={RESULTS_CONTEXT}>
+        <ImageRecognitionModal />
+        <ResultsPage />
+      </ImageRecognitionProvider>
+    </ResultsPageScrollProvider>
+  </ScreenLayout>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, overflow: 'hidden', backgroundColor: legacyColors.main },

@@ -6,7 +6,28 @@ import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { ACCESSIBILITY_ROLES } from '@/shared/constants/texts';
 import { legacyColors } from '@/theme';
 
-import { TEXT_CONTENT, TYPES, type EmptyType } from './constants';
+/** The kinds of empty state. */
+export const TYPES = { SEARCH: 'search', LIKES: 'likes', INBOX: 'inbox' } as const;
+
+type EmptyType = (typeof TYPES)[keyof typeof TYPES];
+
+const TEXT_CONTENT = {
+  [TYPES.SEARCH]: {
+    title: 'No Saved Searches Yet',
+    message: "You haven't saved any searches yet.\nThat's easy to fix.",
+    cta: 'Create a Custom Search',
+  },
+  [TYPES.LIKES]: {
+    title: 'No Saved Boats Yet',
+    message: "You haven't liked any boats yet.\nThat's easy to fix.",
+    cta: 'Start a New Search',
+  },
+  [TYPES.INBOX]: {
+    title: 'No Messages Yet',
+    message: "You haven't received any messages yet.\nCheck back later!",
+    cta: 'Browse Boats',
+  },
+} as const;
 
 const NEW_SEARCH = { query: { selectedOptions: DEFAULT_SEARCH_PARAMS }, openFilters: true };
 

@@ -10,10 +10,13 @@ import { legacyColors } from '@/theme';
 import { resolveSavedSearchEntry } from '@/utils/search/savedSearchCriteria';
 import type { SearchEntry } from '@/utils/search/searchCriteria';
 
-import { cardStyles, linkColor } from './cardStyles';
-import { UNNAMED } from './constants';
-import type { CardProps } from './types';
-import { useFormatSavedSearchQuery } from './useFormatSavedSearchQuery';
+import {
+  type CardProps,
+  cardStyles,
+  linkColor,
+  UNNAMED,
+  useFormatSavedSearchQuery,
+} from './cardParts';
 
 type CriterionRow = { key: string; label: string; value: string };
 

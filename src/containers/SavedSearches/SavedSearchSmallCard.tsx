@@ -4,10 +4,7 @@ import { TouchableOpacity } from 'react-native';
 import { Text } from '@/shared/components/texts/Text';
 import { generateSavedSearchLabel } from '@/utils/search/savedSearchCriteria';
 
-import { cardStyles } from './cardStyles';
-import { UNNAMED } from './constants';
-import type { CardProps } from './types';
-import { useFormatSavedSearchQuery } from './useFormatSavedSearchQuery';
+import { type CardProps, cardStyles, UNNAMED, useFormatSavedSearchQuery } from './cardParts';
 
 /** A saved search in two texts; a press runs it. */
 export const SavedSearchSmallCard = memo(function SavedSearchSmallCard({

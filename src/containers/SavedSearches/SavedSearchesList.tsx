@@ -3,7 +3,6 @@ import { useCallback } from 'react';
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 import { List } from '@/shared/components/layout/List';
-import type { SearchQueryParams } from '@/utils/search/searchFields';
 import { newSearchState, type SearchSliceState } from '@/shared/slices/search';
 import {
   mapSavedSearchPathToBodyParams,
@@ -12,22 +11,21 @@ import {
 import { hasType } from '@/utils/search/searchCriteria';
 import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
-import { CARD_TYPE, TYPES, type CardType } from './constants';
-import { NoneSaved } from './NoneSaved';
+import { NoneSaved, TYPES } from './NoneSaved';
 import { styles } from './savedListStyles';
 import { SavedSearchCard } from './SavedSearchCard';
 import { SavedSearchSmallCard } from './SavedSearchSmallCard';
+import type { RunSavedSearch } from './cardParts';
+
+export const CARD_TYPE = { SMALL: 'SMALL', LARGE: 'LARGE' } as const;
+
+type CardType = (typeof CARD_TYPE)[keyof typeof CARD_TYPE];
 
 interface Options {
   typesMap: readonly BrowseTypeEntry[];
   executeSavedSearch: (search: SearchSliceState) => void;
   onCloseModal?: () => void;
 }
-
-export type RunSavedSearch = (
-  query: SearchQueryParams,
-  search: SavedSearchRecord['search'] | undefined,
-) => void;
 
 /** Makes a saved search the current one and shows its results. */
 const useRunSavedSearch = ({

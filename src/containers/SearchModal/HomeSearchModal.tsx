@@ -11,12 +11,19 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { legacyColors, useTheme } from '@/theme';
 import { useNLPSearchFlag } from '@/utils/remoteConfig';
 
-import { BACK_BUTTON_ANIMATION, FADE_ANIMATION_DURATION, MIN_NLP_INPUT_LENGTH } from './constants';
 import { ModalSearchInput } from './ModalSearchInput';
 import { OptionList } from './OptionList';
 import { RecentSavedSearches } from './RecentSavedSearches';
 import type { HomeSearchOption } from './searchOptions';
 import { useSearchOptions } from './useSearchOptions';
+
+/** Width of the back button's slot, and how long it takes to change. */
+const BACK_BUTTON_ANIMATION = { END_WIDTH: 40, START_WIDTH: 10, DURATION: 300 } as const;
+
+const FADE_ANIMATION_DURATION = 150;
+
+/** Shorter texts are no search in plain words. */
+const MIN_NLP_INPUT_LENGTH = 3;
 
 const { START_WIDTH, END_WIDTH, DURATION } = BACK_BUTTON_ANIMATION;
 

@@ -9,8 +9,14 @@ import { Text, TextSpan } from '@/shared/components/texts/Text';
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { legacyColors } from '@/theme';
 
-import { OPTION_TYPE, type OptionType } from './constants';
 import type { HomeSearchOption } from './searchOptions';
+
+const OPTION_TYPE = {
+  TYPE_AHEAD_OPTION: 'typeAheadOption',
+  SUGGESTION_OPTION: 'suggestionOption',
+} as const;
+
+type OptionType = (typeof OPTION_TYPE)[keyof typeof OPTION_TYPE];
 
 interface HomeListOptionProps {
   item: HomeSearchOption;

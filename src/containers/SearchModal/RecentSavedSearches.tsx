@@ -1,13 +1,12 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CARD_TYPE } from '@/containers/SavedSearches/constants';
-import { SavedSearchesList } from '@/containers/SavedSearches/SavedSearchesList';
+import { CARD_TYPE, SavedSearchesList } from '@/containers/SavedSearches/SavedSearchesList';
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 import { Text } from '@/shared/components/texts/Text';
 import { executeSavedSearch } from '@/shared/slices/search';
 import { useActions, useAppSelector } from '@/store/hooks';
 
-import { HEADINGS } from './constants';
+import { HEADINGS } from './searchOptions';
 
 interface Props {
   savedSearches: readonly SavedSearchRecord[];

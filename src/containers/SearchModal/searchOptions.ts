@@ -7,7 +7,21 @@ import { type SearchQueryParams } from '@/utils/search/searchFields';
 import { buildMakeModelSegment, cleanStringForSearch } from '@/utils/search/makeModel';
 import { makeMultiFacetedTypeClassQuery, type ClassFacet } from '@/utils/search/typeClass';
 
-import { ALL_PWCS, HEADINGS, HOME_SEARCH_OPTIONS } from './constants';
+export const HOME_SEARCH_OPTIONS = {
+  MAKE: 'make',
+  TYPE_CLASS: 'typeclass',
+  SUGGESTED: 'suggested',
+} as const;
+
+export const HEADINGS = {
+  POPULAR_SEARCHES: 'Popular Searches',
+  POPULAR_BRANDS: 'Popular Brands',
+  TYPE_CLASS: 'Type/Class',
+  SAVED_SEARCHES: 'Recently Saved Searches',
+} as const;
+
+/** The class of all personal watercraft; it has a row of its own among the whole types. */
+export const ALL_PWCS = 'power-pwc';
 
 /** A row of the search modal: a heading, or something to search for. */
 export interface HomeSearchOption {

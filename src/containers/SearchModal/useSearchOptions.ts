@@ -5,13 +5,14 @@ import { useFacets } from '@/queries/facets';
 import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { useAppSelector } from '@/store/hooks';
 
-import { ALL_PWCS, HEADINGS } from './constants';
 import {
+  ALL_PWCS,
   createClassOption,
   createHeading,
   createMakeOption,
   createSuggestions,
   createWholeTypeOptions,
+  HEADINGS,
   type HomeSearchOption,
 } from './searchOptions';
 

@@ -11,6 +11,7 @@ import {
   SITE_SECTION,
   SITE_SUBSECTION,
 } from '@/utils/analytics';
+import type { MonthlyPaymentConditions } from '@/utils/boats/types';
 import {
   BOAT_PRICE_TERM_THRESHOLD,
   hideRule,
@@ -20,10 +21,17 @@ import {
   SUGGESTED_TERM_BELOW_THRESHOLD,
 } from '@/utils/financing';
 
-import type { PaymentCalculatorProps } from '../types';
 import { MonthlyCalculator } from './MonthlyCalculator';
 import { palette } from './palette';
 import { TotalLoanAmountCalculator } from './TotalLoanAmountCalculator';
+
+interface PaymentCalculatorProps {
+  /** As displayed, "$125,000". */
+  price?: string;
+  year?: number;
+  isFromDealer: boolean;
+  conditions: MonthlyPaymentConditions;
+}
 
 /** The tabs in their order, by their labels. */
 enum TabOptions {

@@ -2,13 +2,7 @@ import { useCallback, useMemo } from 'react';
 import { View } from 'react-native';
 
 import { useAppSelector } from '@/store/hooks';
-import {
-  ACTION_TYPE,
-  DETAILED_PAGE,
-  FIREBASE_EVENTS,
-  PAGE_LOCATION,
-  sendEvent,
-} from '@/utils/analytics';
+import { PAGE_LOCATION } from '@/utils/analytics';
 import {
   formatBoatDetails,
   formatBoatEngines,
@@ -20,8 +14,8 @@ import type { BoatDetailsApiRecord, ListingSummary } from '@/utils/boats/types';
 import { useBrokerDealerFlag } from '@/utils/remoteConfig';
 
 import { PaymentCalculator } from '../calculator/PaymentCalculator';
+import { reportPhoneLead } from '../callSeller';
 import { BrokerDealerSection } from '../seller/BrokerDealerSection';
-import { BODY_TEST_IDS } from '../testIds';
 import { BoatDetailHeader } from './BoatDetailHeader';
 import { BoatDetailInfo } from './BoatDetailInfo';
 import { BoatDetailSections } from './BoatDetailSections';
@@ -48,21 +42,6 @@ const useFormattedBoatDetails = (boat: BoatDetailsApiRecord) => {
   );
 };
 
-/** Tells analytics that the seller is called from the body. */
-const usePhoneLead = ({ id, ownerId }: BoatDetailsApiRecord) =>
-  useCallback(
-    () =>
-      sendEvent(FIREBASE_EVENTS.PHONE_LEAD, {
-        detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
-        page_location: PAGE_LOCATION.LISTED_BY,
-        action_type: ACTION_TYPE.CLICK_TO_CALL,
-        listing_id: String(id),
-        product_category: 'boat',
-        seller_id: String(ownerId ?? ''),
-      }),
-    [id, ownerId],
-  );
-
 const NO_CONDITIONS = { rateInPercentage: 0, termInMonths: 0 };
 /** The handle above the header and some air below it. */
 const ROOM_AROUND_HEADER = 30;
@@ -88,7 +67,7 @@ export const BoatDetailBody = ({
 }: Props) => {
   const { isBrokerDealerEnabled } = useBrokerDealerFlag();
   const { rating, ...sections } = useFormattedBoatDetails(boat);
-  const logPhoneLead = usePhoneLead(boat);
+  const logPhoneLead = useCallback(() => reportPhoneLead(boat, PAGE_LOCATION.LISTED_BY), [boat]);
 
   const moreBoats = (
     <MoreBoats boats={relatedBoats} normalizedBoat={normalizedBoat} isFromDealer={isFromDealer} />
@@ -97,7 +76,7 @@ export const BoatDetailBody = ({
   return (
     <>
       <View
-        testID={BODY_TEST_IDS.HEADER}
+        testID="boat-details-header-wrapper"
         onLayout={({ nativeEvent }) =>
           onRenderHeader(nativeEvent.layout.height + ROOM_AROUND_HEADER)
         }

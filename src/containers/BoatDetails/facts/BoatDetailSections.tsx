@@ -11,8 +11,31 @@ import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import type { DetailSection } from '@/utils/boats/types';
 import { descriptionToDisplayHtml } from '@/utils/html';
 
-import { BOAT_INFO_ITEMS } from '../constants';
-import type { BoatDetailSectionsProps } from '../types';
+const BOAT_INFO_ITEMS = {
+  DESCRIPTION: 'DESCRIPTION',
+  LOCATION: 'LOCATION',
+  ENGINES: 'ENGINES',
+} as const;
+
+interface BoatLocationText {
+  /** City, state and zip. */
+  address: string;
+  country: string;
+}
+
+interface EngineText {
+  header: string;
+  data: string[];
+}
+
+interface BoatDetailSectionsProps {
+  id: number;
+  /** HTML or plain text, as the seller wrote it. */
+  description: string;
+  boatLocationDescription: BoatLocationText;
+  engines: readonly EngineText[];
+  details: readonly DetailSection[];
+}
 
 const SpecHeader = (props: TextProps) => (
   <Text {...props} style={[styles.spec, styles.specHeader]} />

@@ -17,7 +17,12 @@ import type { NormalizedBoatDetails } from '@/utils/boats/details';
 import type { ListingSummary } from '@/utils/boats/types';
 import { buildQueryFromBoat } from '@/utils/search/savedSearchParams';
 
-import { ADDITIONAL_BOATS_TITLES, SHEET_INSET } from '../constants';
+import { SHEET_INSET } from '../constants';
+
+const ADDITIONAL_BOATS_TITLES = {
+  MORE_FROM_SELLER: 'More From This Seller',
+  SIMILAR_BOATS: 'Similar Boats',
+} as const;
 
 const MOST_SIMILAR_BOATS = 6;
 

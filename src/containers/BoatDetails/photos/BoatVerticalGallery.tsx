@@ -9,10 +9,8 @@ import { HEADER_HEIGHT } from '@/shared/constants/layout';
 import { legacyColors } from '@/theme';
 import type { ImageSourceObject } from '@/utils/images';
 
-import { IMAGES_LOADING_TEST_ID } from '../testIds';
-
 const BLOCKS = [0, 1, 2];
-const CONTAINER = { testID: IMAGES_LOADING_TEST_ID };
+const CONTAINER = { testID: 'boat_images_loading' };
 
 const BoatImagesLoading = () => {
   const { top } = useSafeAreaInsets();

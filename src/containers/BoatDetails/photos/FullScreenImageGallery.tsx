@@ -8,11 +8,22 @@ import { useBackKey } from '@/platform/backKey';
 import { Like } from '@/shared/components/boats/Like';
 import { icons } from '@/shared/components/icons';
 import { Text } from '@/shared/components/texts/Text';
+import type { NormalizedBoatDetails } from '@/utils/boats/details';
+import type { ImageSourceObject } from '@/utils/images';
 
 import { Header } from '../BoatDetailsHeader';
-import type { FullScreenImageGalleryProps } from '../types';
 import { ImageList } from './ImageList';
 import { useOrientation } from './useOrientation';
+
+interface FullScreenImageGalleryProps {
+  initialImageIndex: number;
+  images: readonly ImageSourceObject[];
+  /** Called with the photo last shown. */
+  onClose: (index: number) => void;
+  viewItemReporter: (index: number) => void;
+  normalizedBoat: NormalizedBoatDetails;
+  handleSharePress: () => void;
+}
 
 interface ImageCounterProps {
   /** Counted from 1. */

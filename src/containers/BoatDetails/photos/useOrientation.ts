@@ -9,7 +9,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { orientation, type OrientationName } from '@/platform/orientation';
 
-import { usePullableContent } from '../context';
+import { usePullableContent } from '../sheet/PullableContentProvider';
 
 const FADE_DURATION = 200;
 const supportedOrientations: readonly string[] = [

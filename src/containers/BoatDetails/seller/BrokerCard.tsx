@@ -8,7 +8,12 @@ import { isSecuredMediaUrl } from '@/utils/images';
 
 import { PhoneLink } from './PhoneLink';
 import { capitalizeWords } from './sellerTexts';
-import { BrokerImageSizeVariant, type BrokerCardData } from './types';
+import type { BrokerCardData } from './useBrokerDealer';
+
+export enum BrokerImageSizeVariant {
+  SMALL = 'small',
+  LARGE = 'large',
+}
 
 interface TopPositionedImageProps {
   imageUrl: string;

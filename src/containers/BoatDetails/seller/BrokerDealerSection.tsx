@@ -3,13 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/shared/components/texts/Text';
 import { legacyColors, radius } from '@/theme';
 
-import type { BrokerDealerSectionProps } from '../types';
-import { BrokerCard } from './BrokerCard';
+import { BrokerCard, BrokerImageSizeVariant } from './BrokerCard';
 import { BrokerDealerSectionSkeleton } from './BrokerDealerSectionSkeleton';
 import { BrokerDescription } from './BrokerDescription';
-import { DealerCard } from './DealerCard';
-import { BrokerImageSizeVariant, DealerCardVariant } from './types';
+import { DealerCard, DealerCardVariant } from './DealerCard';
 import { useBrokerDealer } from './useBrokerDealer';
+
+interface BrokerDealerSectionProps {
+  boatId: string;
+  onPhonePress: () => void;
+}
 
 interface DealerListingsStatsProps {
   activeListings: number;

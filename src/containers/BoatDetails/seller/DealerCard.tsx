@@ -7,7 +7,14 @@ import { legacyColors } from '@/theme';
 import { isSecuredMediaUrl } from '@/utils/images';
 
 import { PhoneLink } from './PhoneLink';
-import { DealerCardVariant, type DealerCardData } from './types';
+import type { DealerCardData } from './useBrokerDealer';
+
+export enum DealerCardVariant {
+  /** Under the card of the person who sells for the dealer. */
+  SALES_REP = 'sales-rep',
+  CONTACT_SELLER = 'contact-seller',
+  LISTED_BY = 'listed-by',
+}
 
 const PARTNERSHIP = 'Trusted Quaymart Partner';
 const SEPARATOR = ' | ';

@@ -7,7 +7,31 @@ import {
   selectLogoUrl,
   toStringOrDefault,
 } from './sellerTexts';
-import { BrokerDealerType, type BrokerCardData, type DealerCardData } from './types';
+
+enum BrokerDealerType {
+  BROKER = 'BROKER',
+  DEALER = 'DEALER',
+}
+
+export interface BrokerCardData {
+  brokerDescription: string;
+  brokerName: string;
+  sellerName: string;
+  brokerPhone: string;
+  brokerImage: string;
+  verifiedBroker: boolean;
+}
+
+export interface DealerCardData {
+  logoUrl?: string;
+  dealerName: string;
+  dealerAddress: string;
+  dealerPhone: string;
+  /** "gold", "silver" or "bronze" */
+  badge?: string;
+  activeListings: number;
+  soldListings: number;
+}
 
 const DEALER_NAME = 'Dealer';
 

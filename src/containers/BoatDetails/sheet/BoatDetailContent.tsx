@@ -7,20 +7,18 @@ import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { filterDuplicateBoats } from '@/utils/boats/details';
 import { isDealer } from '@/utils/boats/sellerType';
 
-import {
-  BottomSheetState,
-  darkShimmerColors,
-  FOOTER_HEIGHT,
-  SNAP_POINTS_FULL_HEIGHT,
-} from '../constants';
-import { usePullableContent } from '../context';
+import { darkShimmerColors, FOOTER_HEIGHT } from '../constants';
 import { BoatDetailBody } from '../facts/BoatDetailBody';
-import { DETAILS_LOADING_TEST_ID } from '../testIds';
+import { BottomSheetState } from './dragRules';
+import { usePullableContent } from './PullableContentProvider';
 import { PullUpSheet } from './PullUpSheet';
+
+/** How much of the screen the opened sheet covers. */
+const SNAP_POINTS_FULL_HEIGHT = '85%';
 
 /** Stands for the header: the title, the price, the payment and the place. */
 const BoatDetailsLoading = () => (
-  <View testID={DETAILS_LOADING_TEST_ID} style={styles.block}>
+  <View testID="boat_details_loading" style={styles.block}>
     <WrappedShimmerPlaceholder
       shimmerColors={darkShimmerColors}
       shimmerStyle={[styles.bar, styles.long]}

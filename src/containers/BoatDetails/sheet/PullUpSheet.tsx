@@ -6,7 +6,6 @@ import Animated from 'react-native-reanimated';
 import { legacyColors, semanticColors } from '@/theme';
 
 import { FOOTER_HEIGHT, SHEET_INSET } from '../constants';
-import { BODY_TEST_IDS, HANDLE_TEST_ID } from '../testIds';
 import { HANDLE_HEIGHT, usePullUpSheet } from './usePullUpSheet';
 
 /** Which drags a browser may take for scrolling; the toolkit's types do not know the property. */
@@ -33,7 +32,7 @@ export const PullUpSheet = ({ children, ...options }: Props) => {
     <GestureDetector gesture={drag}>
       <Animated.View style={[styles.sheet, { height: options.expandedHeight }, sheetStyle]}>
         <Pressable
-          testID={HANDLE_TEST_ID}
+          testID="boat_details_handle"
           role="button"
           accessibilityLabel="Boat Details"
           disabled={!options.isEnabled}
@@ -45,7 +44,7 @@ export const PullUpSheet = ({ children, ...options }: Props) => {
         <GestureDetector gesture={scrolling}>
           <Animated.ScrollView
             ref={contentRef}
-            testID={BODY_TEST_IDS.SCROLL_VIEW}
+            testID="pullover_view"
             bounces={false}
             overScrollMode="never"
             nestedScrollEnabled

@@ -1,10 +1,29 @@
-import { useMemo, type PropsWithChildren } from 'react';
+import { createContext, use, useMemo, type PropsWithChildren } from 'react';
 import { Keyboard } from 'react-native';
-import { useSharedValue } from 'react-native-reanimated';
+import { useSharedValue, type SharedValue } from 'react-native-reanimated';
 
 import { useAppSelector } from '@/store/hooks';
 
-import { PullableContentContext } from '../context';
+/** What sheet, body, footer and gallery of one screen tell each other. */
+interface PullableContent {
+  isOpenedHandle: SharedValue<boolean>;
+  isMovingHandle: SharedValue<boolean>;
+  displayFooter: SharedValue<boolean>;
+  /** How far the body is scrolled. */
+  scrollViewRefContentY: SharedValue<number>;
+  onChangeOpenHandle: (opened: boolean) => void;
+  onChangeScrollViewContentOffset: (y: number) => void;
+}
+
+const PullableContentContext = createContext<PullableContent | null>(null);
+
+export const usePullableContent = (): PullableContent => {
+  const content = use(PullableContentContext);
+  if (!content) {
+    throw new Error('usePullableContent must be used within a PullableContentProvider');
+  }
+  return content;
+};
 
 export const PullableContentProvider = ({ children }: PropsWithChildren) => {
   const isOpenedHandle = useSharedValue(false);

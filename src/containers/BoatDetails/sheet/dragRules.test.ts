@@ -1,5 +1,4 @@
-import { BottomSheetState } from '../constants';
-import { getPlaceAfterDrag } from './dragRules';
+import { BottomSheetState, getPlaceAfterDrag } from './dragRules';
 
 const { OPEN, EXPANDED } = BottomSheetState;
 const lowest = 600;

@@ -1,4 +1,8 @@
-import { BottomSheetState } from '../constants';
+/** The places of the pull-up sheet: as high as the header, or nearly the whole screen. */
+export enum BottomSheetState {
+  OPEN = 0,
+  EXPANDED = 1,
+}
 
 /** A longer drag asks for the other place. */
 export const CONTENT_OFFSET_Y = 20;

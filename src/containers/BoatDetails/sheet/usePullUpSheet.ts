@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react';
 import { useNativeGesture, usePanGesture } from 'react-native-gesture-handler';
-import {
+import Animated, {
   cancelAnimation,
   scrollTo,
   useAnimatedReaction,
@@ -12,12 +12,10 @@ import {
   withSpring,
   withTiming,
 } from 'react-native-reanimated';
-import type Animated from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { BottomSheetState } from '../constants';
-import { usePullableContent } from '../context';
-import { getPlaceAfterDrag } from './dragRules';
+import { BottomSheetState, getPlaceAfterDrag } from './dragRules';
+import { usePullableContent } from './PullableContentProvider';
 
 export const HANDLE_HEIGHT = 24;
 

@@ -15,10 +15,8 @@ import { PasswordPolicies } from '../inputs/PasswordPolicies';
 import { validatePassword } from '../inputs/validatePassword';
 import { PAGE_TYPES, type PageType } from '../pages';
 import { TextButton } from '../TextButton';
-import { formText, ResendRow } from './ResendRow';
+import { CODE_LENGTH, CODE_SENT, formText, ResendRow } from './ResendRow';
 import {
-  CODE_LENGTH,
-  CODE_SENT,
   defaultStatus,
   failedWith,
   messageOf,

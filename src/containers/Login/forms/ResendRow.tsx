@@ -3,6 +3,9 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/shared/components/texts/Text';
 
+export const CODE_LENGTH = 6;
+export const CODE_SENT = 'A new verification code has been sent to your email address';
+
 export const formText = StyleSheet.create({
   requirements: {
     marginBottom: 10,

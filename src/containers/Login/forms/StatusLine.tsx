@@ -23,9 +23,6 @@ export const recordFailure = (failure: unknown): void => {
   crashReports.recordError(new Error(JSON.stringify({ code, name, message }))).catch(() => {});
 };
 
-export const CODE_LENGTH = 6;
-export const CODE_SENT = 'A new verification code has been sent to your email address';
-
 /** Keeps the room for one line free, so that nothing moves when there is something to tell. */
 export const StatusLine = ({ testID, ...status }: FormStatus & { testID: string }) => (
   <View role="alert" aria-live="polite" style={styles.line}>

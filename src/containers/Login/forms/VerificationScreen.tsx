@@ -11,16 +11,8 @@ import { useAuth, type AuthOperations } from '@/store/session';
 import { legacyColors } from '@/theme';
 import { trackSignup } from '@/utils/marketing';
 
-import { formText, ResendRow } from './ResendRow';
-import {
-  CODE_LENGTH,
-  CODE_SENT,
-  defaultStatus,
-  failedWith,
-  messageOf,
-  StatusLine,
-  told,
-} from './StatusLine';
+import { CODE_LENGTH, CODE_SENT, formText, ResendRow } from './ResendRow';
+import { defaultStatus, failedWith, messageOf, StatusLine, told } from './StatusLine';
 
 /** Confirms a new account with the code from its e-mail. */
 const useVerification = (email: string, auth: AuthOperations) => {

@@ -3,10 +3,10 @@ import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { reportToMarketing } from '@/containers/Filters/useFilterAnalytics';
 import { useStartImageSearch } from '@/containers/ImageSearch/useStartImageSearch';
-import { HOME_SEARCH_OPTIONS } from '@/containers/SearchModal/constants';
 import { HomeSearchModal } from '@/containers/SearchModal/HomeSearchModal';
 import {
   buildHomeSearchQuery,
+  HOME_SEARCH_OPTIONS,
   type HomeSearchOption,
 } from '@/containers/SearchModal/searchOptions';
 import { useNLPSubmitPrompt } from '@/queries/prompt';

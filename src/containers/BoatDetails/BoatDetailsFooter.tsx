@@ -1,0 +1,133 @@
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
+import Animated, {
+  useAnimatedReaction,
+  useAnimatedStyle,
+  withTiming,
+} from 'react-native-reanimated';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { FooterButtonBar } from '@/shared/components/buttons/FooterButtonBar';
+import type { TapButtonProps } from '@/shared/components/buttons/TapButton';
+import { BUTTONS_VARIANTS } from '@/shared/components/buttons/tapButtonVariants';
+import { MY_BOATS_TABS } from '@/shared/constants/texts';
+import { useIsGuest } from '@/store/hooks';
+import { legacyColors } from '@/theme';
+import { isDealer } from '@/utils/boats/sellerType';
+import type { BoatDetailsApiRecord } from '@/utils/boats/types';
+
+import { useBoatLeadIds } from './BoatLeadIdsProvider';
+import { callSeller } from './callSeller';
+import { FOOTER_HEIGHT } from './constants';
+import { usePullableContent } from './sheet/PullableContentProvider';
+
+/** Whether the user has written to the seller, and the way to the answer. */
+const useBoatLeadNavigation = (boatId: number | string) => {
+  const { hasBoatLead, addInteractedBoatLeadId } = useBoatLeadIds();
+  return {
+    hasLead: hasBoatLead(boatId),
+    handleGoToMessages: () =>
+      navigate(SCREENS.MAIN_TABS, {
+        screen: TAB_NAMES.PROFILE,
+        params: { screen: SCREENS.PROFILE, params: { section: MY_BOATS_TABS.Inbox } },
+      }),
+    handleAddBoatLead: () => addInteractedBoatLeadId(boatId),
+  };
+};
+
+const loadingPlaceholderButtons = [
+  { text: 'Call', variant: BUTTONS_VARIANTS.secondary, disabled: true },
+  { text: 'Message', variant: BUTTONS_VARIANTS.primary, disabled: true },
+];
+
+interface ButtonOptions {
+  boatId: string;
+  boat?: BoatDetailsApiRecord;
+  onMessage: () => void;
+}
+
+/** The ways to the seller: a call, and a message or the conversation that came of it. */
+const useFooterButtons = ({ boatId, boat, onMessage }: ButtonOptions): TapButtonProps[] => {
+  const isGuest = useIsGuest();
+  const { hasLead, handleGoToMessages } = useBoatLeadNavigation(boatId);
+  if (!boat) return loadingPlaceholderButtons;
+
+  const isInConversation = hasLead && !isGuest && !isDealer(boat.attributes);
+  const message = {
+    variant: BUTTONS_VARIANTS.primary,
+    testID: 'message_button',
+    ...(isInConversation
+      ? { text: 'Go To Messages', handlePress: handleGoToMessages }
+      : { text: 'Message', handlePress: onMessage }),
+  };
+  if (!boat.phone) return [message];
+
+  const call = {
+    text: 'Call',
+    variant: BUTTONS_VARIANTS.secondary,
+    testID: 'call_button',
+    handlePress: () => void callSeller(boat),
+  };
+  return [call, message];
+};
+
+const FADE = { duration: 300 };
+/** A line and a shadow that take no room, so that nothing below them moves. */
+const RAISED = '0 -1px 0 #DBDBDB, 0 -4px 4px rgba(0, 0, 0, 0.08)';
+
+/** The footer hides behind a contact form and stands out while the sheet moves below it. */
+const useFooterVisibility = (contactFormVisible: boolean) => {
+  const { displayFooter, isMovingHandle } = usePullableContent();
+  const [isFooterVisible, setIsFooterVisible] = useState(true);
+
+  useAnimatedReaction(
+    () => displayFooter.get() && !contactFormVisible,
+    (isShown, former) => {
+      if (isShown !== former) scheduleOnRN(setIsFooterVisible, isShown);
+    },
+    [contactFormVisible],
+  );
+
+  const footerAnimatedStyle = useAnimatedStyle(() => {
+    const isShown = displayFooter.get() && !contactFormVisible;
+    return {
+      opacity: withTiming(isShown ? 1 : 0, FADE),
+      pointerEvents: isShown ? 'auto' : 'none',
+      boxShadow: isMovingHandle.get() ? RAISED : 'none',
+    };
+  }, [contactFormVisible]);
+
+  return { isFooterVisible, footerAnimatedStyle };
+};
+
+interface Props extends ButtonOptions {
+  isMessageOpen: boolean;
+}
+
+/** The buttons that stay at the screen's lower edge. */
+export const BoatDetailsFooter = ({ isMessageOpen, ...options }: Props) => {
+  const { bottom } = useSafeAreaInsets();
+  const { isFooterVisible, footerAnimatedStyle } = useFooterVisibility(isMessageOpen);
+  const buttons = useFooterButtons(options);
+
+  return (
+    isFooterVisible && (
+      <Animated.View style={[styles.footer, { bottom }, footerAnimatedStyle]}>
+        <FooterButtonBar buttonList={buttons} isShadowed={false} />
+      </Animated.View>
+    )
+  );
+};
+
+const styles = StyleSheet.create({
+  footer: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    zIndex: 3,
+    height: FOOTER_HEIGHT,
+    backgroundColor: legacyColors.card,
+  },
+});
