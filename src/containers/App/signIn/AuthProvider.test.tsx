@@ -138,6 +138,8 @@ test('the session comes back at the next start, and without a network too', asyn
 });
 
 test('an account that is confirmed but not signed in is no success', async () => {
+  // The service's client never answers a second automatic sign-in within 300 ms.
+  await pause(300);
   const email = 'new.sailor@test.example';
   await act(() => auth.signUp(email, PASSWORD));
   await sandbox.rule({ target: 'InitiateAuth', status: 400, body: {} });
