@@ -6,7 +6,7 @@ const ALPHA_STEPS = [
 
 type AlphaRamp = Record<(typeof ALPHA_STEPS)[number], string>;
 
-export const createRGBA = (red: number, green: number, blue: number, percent: number): string =>
+const createRGBA = (red: number, green: number, blue: number, percent: number): string =>
   `rgba(${red}, ${green}, ${blue}, ${percent / 100})`;
 
 const createAlphaRamp = (red: number, green: number, blue: number): AlphaRamp =>

@@ -5,7 +5,7 @@ import { ResultsFilters } from '@/containers/Filters/ResultsFilters';
 import { ImageRecognitionModal } from '@/containers/ImageSearch/modal/ImageRecognitionModal';
 import { ImageRecognitionProvider } from '@/containers/ImageSearch/ImageRecognitionProvider';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
-import { Wrapper } from '@/shared/components/layout/Wrapper';
+import { PageWrapper } from '@/shared/components/layout/PageWrapper';
 import { Popup } from '@/shared/components/sheets/Popup';
 import { BROWSE_BY_TYPE_TITLE, setPopup } from '@/shared/slices/boats';
 import { useActions, useAppSelector } from '@/store/hooks';
@@ -57,7 +57,7 @@ export const HomePage = () => {
           style={{ backgroundColor: isNLPSearchEnabled ? legacyColors.main : legacyColors.dark }}
         >
           <HomeSearch />
-          <Wrapper>
+          <PageWrapper>
             <HomeSection testID="browse_by_type" title={BROWSE_BY_TYPE_TITLE}>
               <BrowseTypes />
             </HomeSection>
@@ -65,7 +65,7 @@ export const HomePage = () => {
             <LikedBoatsSection />
             <RecentBoatsSection onExplore={() => setShowsFilters(true)} />
             <BoatsNearYouSection />
-          </Wrapper>
+          </PageWrapper>
         </ScrollView>
         <Announcement />
       </ImageRecognitionProvider>

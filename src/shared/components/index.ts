@@ -30,9 +30,11 @@ export { Popup } from './sheets/Popup';
 export { PressableImage } from './pictures/PressableImage';
 export { PriceDrop } from './boats/PriceDrop';
 export { PriceDropNew } from './boats/PriceDropNew';
-export { ControlledBooleanQuestion } from './questions/ControlledBooleanQuestion';
-export { ControlledFreeTextQuestion } from './questions/ControlledFreeTextQuestion';
-export { ControlledSingleChoiceQuestion } from './questions/ControlledSingleChoiceQuestion';
+export {
+  ControlledBooleanQuestion,
+  ControlledFreeTextQuestion,
+  ControlledSingleChoiceQuestion,
+} from './questions/questions';
 export { QuestionOption } from './questions/QuestionOption';
 export { SecondaryButton } from './buttons/SecondaryButton';
 export { Slideshow } from './pictures/Slideshow';
@@ -44,4 +46,4 @@ export { Typography } from './texts/Typography';
 export { UnderlinedLink } from './texts/UnderlinedLink';
 export { VerticalImageGallery } from './pictures/VerticalImageGallery';
 export { WrappedShimmerPlaceholder as SkeletonLoader } from './layout/WrappedShimmerPlaceholder';
-export { Wrapper } from './layout/Wrapper';
+export { PageWrapper as Wrapper } from './layout/PageWrapper';

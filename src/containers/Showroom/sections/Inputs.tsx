@@ -6,9 +6,11 @@ import { ControlledFloatingLabelInput } from '@/shared/components/inputs/Control
 import { ControlledInput } from '@/shared/components/inputs/ControlledInput';
 import { FloatingLabelInput } from '@/shared/components/inputs/FloatingLabelInput';
 import { Input } from '@/shared/components/inputs/Input';
-import { ControlledBooleanQuestion } from '@/shared/components/questions/ControlledBooleanQuestion';
-import { ControlledFreeTextQuestion } from '@/shared/components/questions/ControlledFreeTextQuestion';
-import { ControlledSingleChoiceQuestion } from '@/shared/components/questions/ControlledSingleChoiceQuestion';
+import {
+  ControlledBooleanQuestion,
+  ControlledFreeTextQuestion,
+  ControlledSingleChoiceQuestion,
+} from '@/shared/components/questions/questions';
 
 import { GallerySection, Specimen } from '../Specimen';
 

@@ -25,9 +25,9 @@ import { AdditionalBoatsHeader } from './AdditionalBoatsHeader';
 const EMPTY_SEARCH_MESSAGE = 'There are no results for this saved search.';
 const SKELETONS = [0, 1, 2];
 
-export type AdditionalBoat = CardBoat & Pick<ListingSummary, 'sponsored' | 'status' | 'attributes'>;
+type AdditionalBoat = CardBoat & Pick<ListingSummary, 'sponsored' | 'status' | 'attributes'>;
 
-export interface AdditionalBoatsProps {
+interface AdditionalBoatsProps {
   data: readonly AdditionalBoat[];
   title?: string;
   actionTitle?: string;

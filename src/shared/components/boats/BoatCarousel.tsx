@@ -1,4 +1,5 @@
-import { useEffect, useRef, useState } from 'react';
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useRouteName } from '@/navigation';
@@ -6,16 +7,54 @@ import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { buildBoatProductFirebase } from '@/utils/analyticsDetails';
 
 import { Card, type CarouselBoat } from './BoatCarouselCard';
-import { CAROUSEL_HORIZONTAL_PADDING } from './carouselSizes';
+import { BOAT_CARD_WIDTH, CAROUSEL_HORIZONTAL_PADDING, GAP } from './carouselSizes';
 import { EmptyCard, type EmptyCardProps } from './EmptyCard';
 import { LoopingRow } from './LoopingRow';
 import { PaginationDots } from './PaginationDots';
-import { StillRow } from './StillRow';
-import { useReturn } from './useReturnToStart';
+
+/** Calls back when the user comes back to the screen, not when it first shows. */
+const useReturn = (onReturn: () => void) => {
+  const navigation = useContext(NavigationContext);
+  const wasLeft = useRef(false);
+  const handleReturn = useEffectEvent(onReturn);
+
+  useEffect(() => {
+    const removers = [
+      navigation?.addListener('blur', () => {
+        wasLeft.current = true;
+      }),
+      navigation?.addListener('focus', () => {
+        if (wasLeft.current) handleReturn();
+        wasLeft.current = false;
+      }),
+    ];
+    return () => removers.forEach((remove) => remove?.());
+  }, [navigation]);
+};
+
+interface StillRowProps {
+  boats: readonly CarouselBoat[];
+  location: string;
+  route: string;
+}
+
+/** One to three boats need no carousel. */
+const StillRow = ({ boats, location, route }: StillRowProps) => {
+  const isFull = boats.length === 3;
+  return (
+    <View accessibilityLabel={`${location} Static Container`} style={styles.still}>
+      {boats.map((boat, index) => (
+        <View key={`${boat.id}-${index}`} style={isFull ? styles.share : styles.slot}>
+          <Card boat={boat} location={location} iteration={index} route={route} flexible />
+        </View>
+      ))}
+    </View>
+  );
+};
 
 const MOST_STILL_BOATS = 3;
 
-export interface BoatCarouselProps {
+interface BoatCarouselProps {
   boats: CarouselBoat[];
   /** The list's name, in labels and analytics. */
   location: string;
@@ -80,4 +119,13 @@ export const BoatCarousel = ({ boats, location, width, empty }: BoatCarouselProp
   );
 };
 
-const styles = StyleSheet.create({ container: { alignSelf: 'stretch', gap: 8 } });
+const styles = StyleSheet.create({
+  still: {
+    flexDirection: 'row',
+    gap: GAP,
+    paddingHorizontal: CAROUSEL_HORIZONTAL_PADDING,
+  },
+  slot: { width: BOAT_CARD_WIDTH },
+  share: { flex: 1 },
+  container: { alignSelf: 'stretch', gap: 8 },
+});

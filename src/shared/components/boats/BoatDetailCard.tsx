@@ -14,7 +14,7 @@ const RADIUS = 10;
 
 export type CardBoat = LikedBoat & PicturedBoat & { price?: string };
 
-export interface BoatDetailCardProps {
+interface BoatDetailCardProps {
   boat: CardBoat;
   onPress: (id: CardBoat['id']) => void;
   displayTag?: string;

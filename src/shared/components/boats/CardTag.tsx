@@ -4,7 +4,7 @@ import { legacyColors } from '@/theme';
 
 import { Text } from '../texts/Text';
 
-export interface CardTagProps {
+interface CardTagProps {
   tagTitle: string;
   isUpdated?: boolean;
 }

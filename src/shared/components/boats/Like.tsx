@@ -8,7 +8,7 @@ import { icons } from '../icons';
 
 import { useLike, type LikedBoat } from './useLike';
 
-export interface LikeProps {
+interface LikeProps {
   boat: LikedBoat;
   /** Names the button; its snake-case form is the test id. */
   likeIterationLabel: string;

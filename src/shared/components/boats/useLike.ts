@@ -1,13 +1,99 @@
 import { useEffect, useRef } from 'react';
 
+import { SCREENS, useRouteName } from '@/navigation';
+import { adEvents } from '@/platform/adEvents';
+import { crashReports } from '@/platform/crashReports';
 import { useLikeBoatMutation, useLikedBoats, useUnlikeBoatMutation } from '@/queries/boats';
+import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import { promptGuestSignup } from '@/shared/slices/app/actions';
 import { useAppDispatch, useIsGuest } from '@/store/hooks';
-import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
+import {
+  ACTION_LABEL,
+  ACTION_TYPE,
+  DETAILED_PAGE,
+  FIREBASE_EVENTS,
+  sendEvent,
+  SITE_SECTION,
+  SITE_SUBSECTION,
+} from '@/utils/analytics';
+import { formatBoatProductName } from '@/utils/boats/texts';
+import { trackLikeBoat } from '@/utils/marketing';
+import { branchEvents } from '@/utils/marketing/branchEvents';
 
-import { likeEventParams } from './likeEventParams';
-import { reportLike, type ReportedBoat } from './reportLike';
-import { useRouteContext } from './useRouteContext';
+/** The analytics page that a component stands on. */
+const useRouteContext = () => {
+  const name = useRouteName() ?? SCREENS.RESULTS;
+  if (name.includes(SCREENS.SAVED_SEARCH_RESULTS)) return DETAILED_PAGE.SAVED_SEARCH_RESULTS;
+  if (name.includes(SCREENS.SINGLE_LISTING)) return DETAILED_PAGE.BOAT_DETAILS;
+  return DETAILED_PAGE.SEARCH_RESULTS;
+};
+
+interface Press {
+  listingId: string;
+  /** The page's name in analytics. */
+  page: string;
+  isFromSavedSearchCarousel: boolean;
+}
+
+const MY_BOATS_SITE = {
+  site_section: SITE_SECTION.SAVED_BOATS,
+  site_subsection: SITE_SUBSECTION.MY_BOATS,
+};
+
+/** What analytics learns of a pressed heart. */
+const likeEventParams = ({ listingId, page, isFromSavedSearchCarousel }: Press) => {
+  const isOnDetails = page === DETAILED_PAGE.BOAT_DETAILS && !isFromSavedSearchCarousel;
+  const isOnMyBoats = isFromSavedSearchCarousel || page === DETAILED_PAGE.SAVED_SEARCH_RESULTS;
+  return {
+    action_type: isOnDetails ? ACTION_TYPE.BDP_HEART : ACTION_TYPE.SRP_HEART,
+    action_label: ACTION_LABEL.HEART_CLICK,
+    detailed_page_name: isFromSavedSearchCarousel ? DETAILED_PAGE.MY_BOATS : page,
+    listing_id: listingId,
+    ...(isOnMyBoats && MY_BOATS_SITE),
+  };
+};
+
+interface ReportedBoat {
+  id?: number | string;
+  make?: string;
+  model?: string;
+  class?: string;
+  year?: number;
+}
+
+const ADDED_TO_CART = 'fb_mobile_add_to_cart';
+
+/** A service that fails is reported, and the like goes on. */
+const attempt = async (report: () => unknown): Promise<void> => {
+  try {
+    await report();
+  } catch (error) {
+    crashReports.recordError(error, 'Error reporting a like').catch(() => {});
+  }
+};
+
+/** Tells the outside services about a like, in this order. */
+const reportLike = async (boat: ReportedBoat, eventParams: Record<string, string>) => {
+  const id = String(boat.id ?? '');
+  const { make = '', model, year } = boat;
+
+  void attempt(() =>
+    branchEvents.trackSaveBoatEvent({
+      sku: id,
+      product_name: formatBoatProductName(boat),
+      product_brand: make,
+    }),
+  );
+  await attempt(() => trackLikeBoat({ imtId: id, class: boat.class, make, model, year }));
+  sendEvent(FIREBASE_EVENTS.BOAT_SAVED, eventParams);
+  void attempt(() =>
+    adEvents.logEvent(ADDED_TO_CART, {
+      fb_content_id: id,
+      fb_content_type: 'product',
+      fb_currency: DEFAULT_CURRENCY,
+    }),
+  );
+};
 
 export type LikedBoat = ReportedBoat & { id: number | string };
 

@@ -5,7 +5,7 @@ import { useTheme } from '@/theme';
 
 import { icons } from '../icons';
 
-export const HIT_SLOP = { top: 15, bottom: 15, left: 15, right: 15 };
+const HIT_SLOP = { top: 15, bottom: 15, left: 15, right: 15 };
 
 interface Props {
   /** Instead of going back. */

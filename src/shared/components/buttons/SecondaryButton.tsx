@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
 
-import { CenteredDecorativeText } from '../texts/CenteredDecorativeText';
+import { CenteredDecorativeText } from '../texts/DecorativeText';
 
 interface Props {
   text: string;

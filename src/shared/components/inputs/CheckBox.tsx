@@ -4,7 +4,7 @@ import { icons } from '../icons';
 
 const HIT_SLOP = { top: 8, bottom: 8, right: 15 };
 
-export interface CheckBoxProps {
+interface CheckBoxProps {
   enabled?: boolean;
   onToggle?: () => void;
   disabled?: boolean;

@@ -1,9 +1,24 @@
 import { useRef, type ComponentRef } from 'react';
-import { StyleSheet, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, TouchableOpacity, View } from 'react-native';
 
-import { SingleDigitInput } from './SingleDigitInput';
+import { legacyColors } from '@/theme';
 
-export interface CodeInputProps {
+import { Text } from '../texts/Text';
+
+interface SingleDigitInputProps {
+  /** The whole code. */
+  value: string;
+  index: number;
+  handlePress: () => void;
+}
+
+const SingleDigitInput = ({ value, index, handlePress }: SingleDigitInputProps) => (
+  <TouchableOpacity testID={`code_input_digit_${index}`} onPress={handlePress} style={styles.box}>
+    <Text style={styles.digit}>{value[index] ?? ' '}</Text>
+  </TouchableOpacity>
+);
+
+interface CodeInputProps {
   length?: number;
   value: string;
   onChange: (code: string) => void;
@@ -46,6 +61,17 @@ export const CodeInput = ({ length = 6, value, onChange }: CodeInputProps) => {
 };
 
 const styles = StyleSheet.create({
+  box: {
+    width: 30,
+    alignItems: 'center',
+    borderBottomWidth: 2,
+    borderBottomColor: legacyColors.black,
+  },
+  digit: {
+    fontSize: 30,
+    lineHeight: 40,
+    fontWeight: '500',
+  },
   container: { alignSelf: 'stretch' },
   row: { flexDirection: 'row', justifyContent: 'space-evenly' },
   field: { height: 1, margin: 0, padding: 0, borderWidth: 0, fontSize: 1, opacity: 0 },

@@ -1,6 +1,7 @@
 import {
   StyleSheet,
   TouchableOpacity,
+  View,
   type StyleProp,
   type TextStyle,
   type ViewStyle,
@@ -8,8 +9,23 @@ import {
 
 import { legacyColors } from '@/theme';
 
+import { icons } from '../icons';
 import { Text } from '../texts/Text';
-import { RadioBox } from './RadioBox';
+
+interface RadioBoxProps {
+  enabled?: boolean;
+  id?: string;
+}
+
+const RadioBox = ({ enabled, id = 'No Label' }: RadioBoxProps) => (
+  <View accessibilityLabel={`${id} Box`} style={styles.frame}>
+    {enabled ? (
+      <icons.RadioButtonChecked size={18} id={id} testID={`radiobox_touchable_${id}`} />
+    ) : (
+      <icons.EmptyRadioButton size={18} id={id} testID={`empty_radiobox_touchable_${id}`} />
+    )}
+  </View>
+);
 
 interface Props {
   label: string;
@@ -44,6 +60,7 @@ export const LabeledRadioBox = ({
 );
 
 const styles = StyleSheet.create({
+  frame: { paddingVertical: 8, paddingRight: 15 },
   row: {
     alignSelf: 'stretch',
     flexDirection: 'row',

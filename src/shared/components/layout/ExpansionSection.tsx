@@ -1,12 +1,13 @@
 import { useState, type PropsWithChildren } from 'react';
-import { Pressable, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
-import { ThemedText } from '@/theme';
+import { borderWidth, primitiveColors, semanticColors, spacing, ThemedText } from '@/theme';
 
 import { icons } from '../icons';
 
 import { Collapsible } from './Collapsible';
-import { iconColor, styles } from './expansionStyles';
+
+const iconColor = primitiveColors.neutral[950];
 
 type Props = PropsWithChildren<{
   title: string;
@@ -43,3 +44,14 @@ export const ExpansionSection = ({ title, children, onOpen, pressableTestID }: P
     </View>
   );
 };
+
+const styles = StyleSheet.create({
+  container: {
+    justifyContent: 'center',
+    paddingVertical: spacing.md,
+    borderBottomWidth: borderWidth.sm,
+    borderBottomColor: semanticColors.basic.border.secondary,
+  },
+  pressable: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  title: { flexGrow: 1, flexShrink: 1, marginRight: spacing.sm, color: iconColor },
+});

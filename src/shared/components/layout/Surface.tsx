@@ -19,9 +19,9 @@ interface Props extends ViewProps {
   disabled?: boolean;
 }
 
-export const Wrapper = ({ style, backgroundColor, onPress, disabled, ...view }: Props) => {
+export const Surface = ({ style, backgroundColor, onPress, disabled, ...view }: Props) => {
   const { colors } = useTheme();
-  const surface = [
+  const look = [
     styles.surface,
     { backgroundColor: backgroundColor ?? colors.basic.surface.primary },
     style,
@@ -32,10 +32,10 @@ export const Wrapper = ({ style, backgroundColor, onPress, disabled, ...view }: 
       {...view}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [surface, pressed && styles.pressed]}
+      style={({ pressed }) => [look, pressed && styles.pressed]}
     />
   ) : (
-    <View {...view} style={surface} />
+    <View {...view} style={look} />
   );
 };
 

@@ -4,7 +4,7 @@ import Animated, { css } from 'react-native-reanimated';
 
 const SHIMMER_COLORS = ['#ededed', '#f3f3f3', '#ededed'];
 
-export interface WrappedShimmerPlaceholderProps extends ViewProps {
+interface WrappedShimmerPlaceholderProps extends ViewProps {
   /** True once the content is there: the children take the block's place. */
   visible?: boolean;
   width?: number;

@@ -3,7 +3,7 @@ import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-export interface BottomToastProps extends PropsWithChildren {
+interface BottomToastProps extends PropsWithChildren {
   isVisible?: boolean;
   /** Asks the owner to hide the toast, after `timeToHide` milliseconds. */
   onClose?: () => void;

@@ -13,7 +13,7 @@ import { OptimisedModal } from '../sheets/OptimisedModal';
 const EDGE = 12;
 const ARROW = 10;
 
-export interface TooltipProps extends PropsWithChildren {
+interface TooltipProps extends PropsWithChildren {
   isVisible: boolean;
   /** Called for a press anywhere and for the back key. */
   onClose: () => void;

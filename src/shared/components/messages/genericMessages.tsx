@@ -1,12 +1,32 @@
-import type { ComponentType } from 'react';
-import { StyleSheet, type ViewStyle } from 'react-native';
+import type { ComponentType, ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { ToastTypes, type ToastType } from '@/shared/lib/toast';
 import { legacyColors } from '@/theme';
 
 import { icons, type IconProps } from '../icons';
+import { Text } from '../texts/Text';
 
-import { MessageTemplate, type MessageTemplateProps } from './MessageTemplate';
+interface MessageTemplateProps {
+  message: string;
+  icon?: ReactNode;
+  testID?: string;
+  containerStyles?: StyleProp<ViewStyle>;
+  textStyles?: StyleProp<TextStyle>;
+}
+
+const MessageTemplate = ({
+  message,
+  icon,
+  testID,
+  containerStyles,
+  textStyles,
+}: MessageTemplateProps) => (
+  <View testID={testID} role="alert" aria-live="polite" style={[styles.row, containerStyles]}>
+    {icon}
+    <Text style={[styles.message, textStyles]}>{message}</Text>
+  </View>
+);
 
 const genericMessage = (Icon: ComponentType<IconProps>, frame: ViewStyle) => {
   const GenericMessage = (props: MessageTemplateProps) => (
@@ -19,19 +39,6 @@ const genericMessage = (Icon: ComponentType<IconProps>, frame: ViewStyle) => {
   );
   return GenericMessage;
 };
-
-const styles = StyleSheet.create({
-  container: {
-    padding: 12,
-    borderWidth: 1,
-    boxShadow: '0 7px 18px rgba(0, 0, 0, 0.24)',
-  },
-  text: {
-    fontSize: 14,
-    lineHeight: 16,
-    fontWeight: '400',
-  },
-});
 
 export const GenericSuccessMessage = genericMessage(icons.CheckMarkIcon, {
   borderColor: legacyColors.color.success,
@@ -57,3 +64,18 @@ export const messages: Record<
   [ToastTypes.GENERIC_INFO]: { Message: GenericInfoMessage, testID: 'info_toast' },
   [ToastTypes.GENERIC_ERROR]: { Message: GenericErrorMessage, testID: 'error_toast' },
 };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: 8 },
+  message: { flex: 1 },
+  container: {
+    padding: 12,
+    borderWidth: 1,
+    boxShadow: '0 7px 18px rgba(0, 0, 0, 0.24)',
+  },
+  text: {
+    fontSize: 14,
+    lineHeight: 16,
+    fontWeight: '400',
+  },
+});

@@ -1,11 +1,35 @@
-import { Image, type ImageProps } from 'expo-image';
-import { useMemo } from 'react';
+import { Image, type ImageProps, type ImageSource } from 'expo-image';
+import { useCallback, useMemo, useState } from 'react';
 
 import { images } from '@/theme';
 
-import { useErrorResilientImage, type Fallback } from './useErrorResilientImage';
+/** An address, or a picture that comes with the app. */
+type Fallback = string | number;
 
-export interface ErrorResilientImageProps extends Omit<ImageProps, 'source'> {
+/**
+ * Shows the fallback once a picture failed to load. Given the `source` too, it tries again as soon
+ * as another picture is asked for, as in a recycled row.
+ */
+const useErrorResilientImage = (fallback: Fallback, source?: string) => {
+  const [error, setError] = useState(false);
+  const [triedSource, setTriedSource] = useState(source);
+  if (triedSource !== source) {
+    setTriedSource(source);
+    setError(false);
+  }
+
+  const handleError = useCallback(() => setError(true), []);
+  const getSource = useCallback(
+    (address?: string | null): ImageSource | number => {
+      if (address && !error) return { uri: address };
+      return typeof fallback === 'string' ? { uri: fallback } : fallback;
+    },
+    [error, fallback],
+  );
+  return { error, handleError, getSource };
+};
+
+interface ErrorResilientImageProps extends Omit<ImageProps, 'source'> {
   source?: string | null;
   foldbackSource?: Fallback;
 }

@@ -1,12 +1,31 @@
 import type { ImageBackgroundProps, ImageContentFit, ImageErrorEventData } from 'expo-image';
-import { useDeferredValue, useEffect, useRef, useState } from 'react';
+import { useCallback, useDeferredValue, useEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { crashReports } from '@/platform/crashReports';
+import { performance } from '@/platform/performance';
 import { images, legacyColors } from '@/theme';
+import { useRemoteConfigContext } from '@/utils/remoteConfig';
 
 import { Picture } from './Picture';
-import { useImageLoadingTrace } from './useImageLoadingTrace';
+
+const LONGEST_ATTRIBUTE = 100;
+const noTrace = () => {};
+
+/** Returns the function that starts timing a picture and gives back how to stop. */
+const useImageLoadingTrace = (source = '') => {
+  const { getParameter } = useRemoteConfigContext();
+  const isTraced = getParameter('traceImageLoading') === 'true' && source !== '';
+
+  return useCallback((): (() => void) => {
+    if (!isTraced) return noTrace;
+    const running = performance.startTrace('LoadingImage').then((trace) => {
+      trace.putAttribute('source', source.slice(-LONGEST_ATTRIBUTE));
+      return trace;
+    });
+    return () => void running.then((trace) => trace.stop());
+  }, [isTraced, source]);
+};
 
 const CONTENT_FIT: Record<string, ImageContentFit> = {
   contain: 'contain',
@@ -15,7 +34,7 @@ const CONTENT_FIT: Record<string, ImageContentFit> = {
   center: 'none',
 };
 
-export interface LoadingImageProps extends Omit<ImageBackgroundProps, 'source'> {
+interface LoadingImageProps extends Omit<ImageBackgroundProps, 'source'> {
   source?: string;
   resizeMode?: 'cover' | 'contain' | 'stretch' | 'repeat' | 'center';
 }

@@ -1,9 +1,42 @@
 import { Image } from 'expo-image';
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, { useAnimatedScrollHandler, useSharedValue } from 'react-native-reanimated';
+import Animated, {
+  Extrapolation,
+  interpolate,
+  useAnimatedScrollHandler,
+  useAnimatedStyle,
+  useSharedValue,
+  type SharedValue,
+} from 'react-native-reanimated';
 
-import { ProgressBar } from './ProgressBar';
+interface ProgressBarProps {
+  index: number;
+  width: number;
+  pageWidth: number;
+  scrollOffset: SharedValue<number>;
+}
+
+/** The track of one page: full while the page shows, and the bar slides along with a swipe. */
+const ProgressBar = ({ index, width, pageWidth, scrollOffset }: ProgressBarProps) => {
+  const slide = useAnimatedStyle(() => ({
+    transform: [
+      {
+        translateX: interpolate(
+          scrollOffset.get(),
+          [pageWidth * (index - 1), pageWidth * (index + 1)],
+          [-width, width],
+          Extrapolation.CLAMP,
+        ),
+      },
+    ],
+  }));
+  return (
+    <View style={[styles.track, { width }]}>
+      <Animated.View style={[styles.bar, { width }, slide]} />
+    </View>
+  );
+};
 
 const BARS_WIDTH = 280;
 const GAP = 10;
@@ -63,6 +96,8 @@ export const Slideshow = ({ images, imageWidth, imageHeight, viewImage }: Props)
 };
 
 const styles = StyleSheet.create({
+  track: { height: 2, overflow: 'hidden', backgroundColor: '#ccc' },
+  bar: { height: 2, backgroundColor: '#5294d6' },
   normal: { flex: 1, alignItems: 'center', justifyContent: 'center' },
   fullScreen: { width: '100%', height: '100%' },
   pages: { flexGrow: 0 },

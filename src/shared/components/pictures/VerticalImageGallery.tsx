@@ -1,11 +1,37 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { getSafeInitialIndex } from '@/utils/images';
 
 import { List } from '../layout/List';
+import { ErrorResilientImage } from './ErrorResilientImage';
 
-import { VerticalImageGalleryItem, type GalleryImage } from './VerticalImageGalleryItem';
+interface GalleryImage {
+  source?: { uri?: string };
+}
+
+interface ItemProps {
+  item: GalleryImage;
+  index: number;
+  onImagePress: (index: number) => void;
+}
+
+const VerticalImageGalleryItem = ({ item, index, onImagePress }: ItemProps) => (
+  <Pressable
+    testID={`vertical_gallery_image_touchable_${index}`}
+    role="button"
+    accessibilityLabel={`Photo ${index + 1}`}
+    onPress={() => onImagePress(index)}
+    style={styles.row}
+  >
+    <ErrorResilientImage
+      testID={`vertical_gallery_image_${index}`}
+      source={item.source?.uri}
+      contentFit="cover"
+      style={styles.picture}
+    />
+  </Pressable>
+);
 
 const DRAWN_AHEAD = 500;
 
@@ -40,6 +66,8 @@ export const VerticalImageGallery = ({
 );
 
 const styles = StyleSheet.create({
+  row: { width: '100%', aspectRatio: 1.5, marginBottom: 5 },
+  picture: { flex: 1 },
   container: { flex: 1 },
   content: { paddingBottom: 120 },
 });

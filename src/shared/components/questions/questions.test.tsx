@@ -2,8 +2,7 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useForm, useWatch } from 'react-hook-form';
 import { Text } from 'react-native';
 
-import { ControlledBooleanQuestion } from './ControlledBooleanQuestion';
-import { ControlledFreeTextQuestion } from './ControlledFreeTextQuestion';
+import { ControlledBooleanQuestion, ControlledFreeTextQuestion } from './questions';
 
 const Questionnaire = () => {
   const { control } = useForm({ defaultValues: { ready: 'Yes', note: '' } });

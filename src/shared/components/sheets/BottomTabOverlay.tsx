@@ -6,7 +6,7 @@ import { spacing } from '@/theme';
 import { BottomTabFooter, type BottomTabFooterProps } from './BottomTabFooter';
 import { useBottomSheetFooter, useBottomSheetHeader } from './sheetContexts';
 
-export interface BottomTabOverlayProps extends PropsWithChildren<BottomTabFooterProps> {
+interface BottomTabOverlayProps extends PropsWithChildren<BottomTabFooterProps> {
   headerTitle?: string;
   headerTitleButton?: string;
   onPressHeaderAction?: () => void;

@@ -13,7 +13,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { bottomSheetAccessibilityProps } from './accessibilityProps';
 import type { BottomTabSheetRef } from './bottomTabSheetTypes';
 import { PlatformSheet } from './PlatformSheet';
 import { FooterContext, HeaderContext, type BottomSheetHeaderConfig } from './sheetContexts';
@@ -21,7 +20,7 @@ import { SheetHeader } from './SheetHeader';
 
 const LEAST_BOTTOM_INSET = 16;
 
-export interface BottomTabSheetProps extends PropsWithChildren {
+interface BottomTabSheetProps extends PropsWithChildren {
   ref?: Ref<BottomTabSheetRef>;
   title?: string;
   /** Runs once when the sheet has closed, or at once when its header's cross is pressed. */
@@ -80,7 +79,7 @@ export const BottomTabSheet = ({
       onClosed={handleClosed}
     >
       <GestureHandlerRootView style={styles.content}>
-        <View testID="bottom_sheet_modal" style={styles.content} {...bottomSheetAccessibilityProps}>
+        <View testID="bottom_sheet_modal" style={styles.content}>
           <ScrollView
             ref={scrollView}
             testID="bottom_sheet_scrollview"

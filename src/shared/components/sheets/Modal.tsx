@@ -10,7 +10,7 @@ import { Typography } from '../texts/Typography';
 const SLIDE_MS = 100;
 const windowHeight = Dimensions.get('window').height;
 
-export interface ModalButton {
+interface ModalButton {
   button?: string;
   onPress?: () => void;
 }

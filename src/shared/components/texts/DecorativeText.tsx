@@ -1,4 +1,4 @@
-import type { TextProps, TextStyle } from 'react-native';
+import { StyleSheet, type TextProps, type TextStyle } from 'react-native';
 
 import { legacyColors } from '@/theme';
 
@@ -11,7 +11,7 @@ export const decorativeText: TextStyle = {
   letterSpacing: 1,
 };
 
-export interface DecorativeTextProps extends TextProps {
+interface DecorativeTextProps extends TextProps {
   color?: string;
   /** A size text such as "16px". */
   size?: string;
@@ -28,3 +28,9 @@ export const DecorativeText = ({ color, size, style, ...text }: DecorativeTextPr
     ]}
   />
 );
+
+export const CenteredDecorativeText = ({ style, ...text }: DecorativeTextProps) => (
+  <DecorativeText {...text} style={[styles.centered, style]} />
+);
+
+const styles = StyleSheet.create({ centered: { alignSelf: 'stretch', textAlign: 'center' } });

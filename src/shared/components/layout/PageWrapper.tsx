@@ -4,7 +4,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { legacyColors } from '@/theme';
 
 /** The page behind an older screen's content. */
-export const Wrapper = ({
+export const PageWrapper = ({
   style,
   children,
 }: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => (
