@@ -7,8 +7,8 @@ import { WrappedShimmerPlaceholder } from '@/shared/components/layout/WrappedShi
 import { legacyColors } from '@/theme';
 import type { NormalizedBoatDetails } from '@/utils/boats/details';
 
-import { Header } from './BoatDetailsHeader';
 import { darkShimmerColors } from './constants';
+import { TopBar } from './TopBar';
 
 const SHIMMER_CONTAINER = { testID: 'boat_details_loading_navbar' };
 
@@ -21,7 +21,7 @@ export const BoatDetailsNavBar = ({ normalizedBoat, handlePressShare }: Props) =
   const navigation = useNavigation();
 
   return (
-    <Header
+    <TopBar
       isOverlayed
       color="transparent"
       renderLeft={() => (

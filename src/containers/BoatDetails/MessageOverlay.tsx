@@ -8,7 +8,7 @@ import { legacyColors, ThemedText } from '@/theme';
 import type { NormalizedBoatDetails } from '@/utils/boats/details';
 import { formatBoatProductName } from '@/utils/boats/texts';
 
-import { Header } from './BoatDetailsHeader';
+import { TopBar } from './TopBar';
 
 interface Props {
   boat: NormalizedBoatDetails;
@@ -24,7 +24,7 @@ export const MessageOverlay = ({ boat, handleCloseButton }: Props) => {
 
   return (
     <SafeAreaView testID="message_overlay" edges={['bottom']} style={styles.layer}>
-      <Header
+      <TopBar
         renderTitle={() => <ThemedText variant="pageTitle">Message</ThemedText>}
         renderRight={() => (
           <Pressable

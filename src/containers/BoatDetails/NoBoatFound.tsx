@@ -1,50 +1,23 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { startNewSearch } from '@/containers/ResultsPage/search/useResultsRoute';
 import { useBoatsYouLiked, useSimilarBoats } from '@/queries/boats';
 import { useBoatsNearYou } from '@/queries/home';
 import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
 import { TapButton } from '@/shared/components/buttons/TapButton';
 import { Text } from '@/shared/components/texts/Text';
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { legacyColors } from '@/theme';
 
-const BOAT_ERRORS = {
-  NOT_AVAILABLE:
-    'Sorry, this boat is no longer available. See other options or start a new search.',
-} as const;
-
-const startNewSearch = () =>
-  navigate(SCREENS.MAIN_TABS, {
-    screen: TAB_NAMES.RESULTS,
-    params: { openFilters: true, query: { selectedOptions: DEFAULT_SEARCH_PARAMS } },
-  });
-
-/** What leads on from a boat that is gone. */
-const useNoBoatFound = (boatId: string) => {
-  const { similarBoats, onViewMoreSimilarBoats } = useSimilarBoats(boatId);
-  const { boatsNearYou, onViewMoreNearBoats } = useBoatsNearYou();
-  const { boatsYouLiked, onViewMoreLikedBoats } = useBoatsYouLiked();
-  return {
-    data: { similarBoats, boatsNearYou, boatsYouLiked },
-    onViewMoreSimilarBoats,
-    onViewMoreNearBoats,
-    onViewMoreLikedBoats,
-    handleOnPressStartSearch: startNewSearch,
-  };
-};
+const NOT_AVAILABLE =
+  'Sorry, this boat is no longer available. See other options or start a new search.';
 
 const INSET = 16;
 
 /** In place of a boat that is no longer for sale: others, and a new search. */
 export const NoBoatFound = ({ boatId }: { boatId: string }) => {
-  const {
-    data: { similarBoats, boatsNearYou, boatsYouLiked },
-    onViewMoreSimilarBoats,
-    onViewMoreNearBoats,
-    onViewMoreLikedBoats,
-    handleOnPressStartSearch,
-  } = useNoBoatFound(boatId);
+  const { similarBoats, onViewMoreSimilarBoats } = useSimilarBoats(boatId);
+  const { boatsNearYou, onViewMoreNearBoats } = useBoatsNearYou();
+  const { boatsYouLiked, onViewMoreLikedBoats } = useBoatsYouLiked();
 
   const rows = [
     {
@@ -69,7 +42,7 @@ export const NoBoatFound = ({ boatId }: { boatId: string }) => {
 
   return (
     <ScrollView style={styles.page}>
-      <Text style={styles.notice}>{BOAT_ERRORS.NOT_AVAILABLE}</Text>
+      <Text style={styles.notice}>{NOT_AVAILABLE}</Text>
       <View style={styles.rows}>
         {rows.map((row) => (
           <View key={row.testID} style={styles.row}>
@@ -81,7 +54,7 @@ export const NoBoatFound = ({ boatId }: { boatId: string }) => {
         <TapButton
           text="Start New Search"
           testID="start_new_search_button"
-          handlePress={handleOnPressStartSearch}
+          handlePress={startNewSearch}
         />
       </View>
     </ScrollView>

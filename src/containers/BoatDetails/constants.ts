@@ -4,3 +4,5 @@ export const SHEET_INSET = 20;
 
 /** For placeholders that stand on a picture or must catch the eye. */
 export const darkShimmerColors = ['#d4d7d9', '#bbbdbf', '#d4d7d9'] as const;
+
+export const palette = { lightBlue: '#F6FAFE', blue: '#4798E9', darkBlue: '#0E4F77' } as const;

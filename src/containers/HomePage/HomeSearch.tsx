@@ -5,14 +5,9 @@ import { ImageRecognitionButton } from '@/containers/ImageSearch/cameraButtons';
 import { useStartImageSearch } from '@/containers/ImageSearch/useStartImageSearch';
 import { HomeSearchModal } from '@/containers/SearchModal/HomeSearchModal';
 import { SearchFieldButton } from '@/containers/SearchModal/SearchFieldButton';
-import {
-  buildHomeSearchQuery,
-  type HomeSearchOption,
-} from '@/containers/SearchModal/searchOptions';
+import { applySearchOption, type HomeSearchOption } from '@/containers/SearchModal/searchOptions';
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { useNLPSubmitPrompt } from '@/queries/prompt';
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
-import { setSearchQueryAndClearBodyParams, setSearchTerm } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import {
@@ -56,14 +51,11 @@ const reportMake = (make: string) => {
 const useApplyOption = () => {
   const dispatch = useAppDispatch();
   return (option: HomeSearchOption) => {
-    const { title } = option;
-    const selectedOptions = { ...DEFAULT_SEARCH_PARAMS, ...buildHomeSearchQuery(option) };
-    dispatch(setSearchQueryAndClearBodyParams(selectedOptions));
-    dispatch(setSearchTerm(title));
-    if (!selectedOptions.multiFacetedBoatTypeClass) reportMake(title);
+    const { multiFacetedBoatTypeClass } = dispatch(applySearchOption(option));
+    if (!multiFacetedBoatTypeClass) reportMake(option.title);
     navigate(SCREENS.MAIN_TABS, {
       screen: TAB_NAMES.RESULTS,
-      params: { query: { selectedOptions }, searchTerm: title },
+      params: { searchTerm: option.title },
     });
   };
 };

@@ -13,13 +13,11 @@ import { RECENTLY_SAVED_SEARCH_TITLE } from '@/shared/slices/boats';
 import { executeSavedSearch, type SearchSliceState } from '@/shared/slices/search';
 import { useActions, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
-import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
 import { HomeSection } from './HomeSection';
 
 interface SavedSearchesModalProps {
   isVisible: boolean;
-  typesMap: readonly BrowseTypeEntry[];
   savedSearches: readonly SavedSearchRecord[];
   distanceUnit: string;
   onClose: () => void;
@@ -61,7 +59,6 @@ const LABEL = 'Saved Search';
 /** Opens the list of saved searches; the one that is chosen there is run. */
 const SavedSearchesDropDown = () => {
   const { data: savedSearches = [] } = useSavedSearches();
-  const typesMap = useAppSelector(({ types }) => types.data);
   const distanceUnit = useAppSelector(({ settings }) => settings.settings.distance);
   const [isVisible, setIsVisible] = useState(false);
   const toggle = () => setIsVisible(!isVisible);
@@ -84,7 +81,6 @@ const SavedSearchesDropDown = () => {
       </TouchableOpacity>
       <SavedSearchesModal
         isVisible={isVisible}
-        typesMap={typesMap}
         savedSearches={savedSearches}
         distanceUnit={distanceUnit}
         onClose={toggle}

@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { startNewSearch } from '@/containers/ResultsPage/search/useResultsRoute';
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { Text } from '@/shared/components/texts/Text';
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { ACCESSIBILITY_ROLES } from '@/shared/constants/texts';
 import { legacyColors } from '@/theme';
 
@@ -29,16 +29,11 @@ const TEXT_CONTENT = {
   },
 } as const;
 
-const NEW_SEARCH = { query: { selectedOptions: DEFAULT_SEARCH_PARAMS }, openFilters: true };
+const showResults = () => navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
 
 /** Says that a list of saved things is empty, and leads to what could fill it. */
 export const NoneSaved = ({ type = TYPES.LIKES }: { type?: EmptyType }) => {
   const { title, message, cta } = TEXT_CONTENT[type];
-  const search = () =>
-    navigate(SCREENS.MAIN_TABS, {
-      screen: TAB_NAMES.RESULTS,
-      params: type === TYPES.SEARCH ? NEW_SEARCH : undefined,
-    });
 
   return (
     <View testID="none_saved_container" style={styles.container}>
@@ -49,7 +44,7 @@ export const NoneSaved = ({ type = TYPES.LIKES }: { type?: EmptyType }) => {
         accessibilityRole={ACCESSIBILITY_ROLES.BUTTON}
         accessibilityLabel={cta}
         activeOpacity={0.6}
-        onPress={search}
+        onPress={type === TYPES.SEARCH ? startNewSearch : showResults}
         style={styles.button}
       >
         <Text style={[styles.text, styles.link]}>{cta}</Text>

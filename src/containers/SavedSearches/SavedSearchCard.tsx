@@ -11,11 +11,11 @@ import { resolveSavedSearchEntry } from '@/utils/search/savedSearchCriteria';
 import type { SearchEntry } from '@/utils/search/searchCriteria';
 
 import {
-  type CardProps,
   cardStyles,
   linkColor,
   UNNAMED,
   useFormatSavedSearchQuery,
+  type CardProps,
 } from './cardParts';
 
 type CriterionRow = { key: string; label: string; value: string };
@@ -66,14 +66,13 @@ interface Props extends CardProps {
 /** A saved search with its criteria, which can be deleted; a press runs it. */
 export const SavedSearchCard = memo(function SavedSearchCard({
   search,
-  typesMap,
   distanceUnit,
   executeSearch,
   deleteSearch,
   idx,
 }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
-  const [query, entries] = useFormatSavedSearchQuery(search, typesMap, distanceUnit);
+  const [query, entries] = useFormatSavedSearchQuery(search, distanceUnit);
   const { primaryFields, additionalFields } = useMemo(
     () => formatSavedSearchFilters(entries),
     [entries],

@@ -4,17 +4,16 @@ import { TouchableOpacity } from 'react-native';
 import { Text } from '@/shared/components/texts/Text';
 import { generateSavedSearchLabel } from '@/utils/search/savedSearchCriteria';
 
-import { type CardProps, cardStyles, UNNAMED, useFormatSavedSearchQuery } from './cardParts';
+import { cardStyles, UNNAMED, useFormatSavedSearchQuery, type CardProps } from './cardParts';
 
 /** A saved search in two texts; a press runs it. */
 export const SavedSearchSmallCard = memo(function SavedSearchSmallCard({
   search,
-  typesMap,
   distanceUnit,
   executeSearch,
   idx,
 }: CardProps) {
-  const [query, entries] = useFormatSavedSearchQuery(search, typesMap, distanceUnit);
+  const [query, entries] = useFormatSavedSearchQuery(search, distanceUnit);
   const criteria = useMemo(() => generateSavedSearchLabel(entries), [entries]);
   const name = search.name || UNNAMED;
 

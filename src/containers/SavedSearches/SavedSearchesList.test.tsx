@@ -28,7 +28,6 @@ const renderList = (savedSearches: SavedSearchRecord[], typeOfList?: 'SMALL') =>
         typeOfList={typeOfList}
         savedSearches={savedSearches}
         distanceUnit="mi"
-        typesMap={[]}
         executeSavedSearch={executeSavedSearch}
         deleteSavedSearch={deleteSavedSearch}
       />
@@ -66,14 +65,7 @@ test('a saved search with a zip runs around it, with the filters of its body', a
     queryParams: { zip: '33101', distance: '200' },
     bodyParams: { safety: { seatingCapacity: '4' } },
   });
-  expect(navigate).toHaveBeenCalledWith(
-    'mainTabs',
-    {
-      screen: 'ResultsTab',
-      params: { query: { selectedOptions: state.queryParams } },
-    },
-    { pop: true },
-  );
+  expect(navigate).toHaveBeenCalledWith('mainTabs', { screen: 'ResultsTab' }, { pop: true });
 });
 
 test('without saved searches a new one is a press away', async () => {

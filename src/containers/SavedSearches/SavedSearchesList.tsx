@@ -8,46 +8,36 @@ import {
   mapSavedSearchPathToBodyParams,
   withoutUnusedPosition,
 } from '@/utils/search/savedSearchPath';
-import { hasType } from '@/utils/search/searchCriteria';
-import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
+import type { RunSavedSearch } from './cardParts';
 import { NoneSaved, TYPES } from './NoneSaved';
 import { styles } from './savedListStyles';
 import { SavedSearchCard } from './SavedSearchCard';
 import { SavedSearchSmallCard } from './SavedSearchSmallCard';
-import type { RunSavedSearch } from './cardParts';
 
 export const CARD_TYPE = { SMALL: 'SMALL', LARGE: 'LARGE' } as const;
 
 type CardType = (typeof CARD_TYPE)[keyof typeof CARD_TYPE];
 
 interface Options {
-  typesMap: readonly BrowseTypeEntry[];
   executeSavedSearch: (search: SearchSliceState) => void;
   onCloseModal?: () => void;
 }
 
 /** Makes a saved search the current one and shows its results. */
-const useRunSavedSearch = ({
-  typesMap,
-  executeSavedSearch,
-  onCloseModal,
-}: Options): RunSavedSearch =>
+const useRunSavedSearch = ({ executeSavedSearch, onCloseModal }: Options): RunSavedSearch =>
   useCallback(
     (query, search) => {
       const params = withoutUnusedPosition(query);
       const state = {
-        ...newSearchState(params, hasType(params, typesMap)),
+        ...newSearchState(params),
         bodyParams: search?.bodyParams ?? mapSavedSearchPathToBodyParams(search?.path ?? ''),
       };
       executeSavedSearch(state);
       onCloseModal?.();
-      navigate(SCREENS.MAIN_TABS, {
-        screen: TAB_NAMES.RESULTS,
-        params: { query: { selectedOptions: state.queryParams } },
-      });
+      navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
     },
-    [typesMap, executeSavedSearch, onCloseModal],
+    [executeSavedSearch, onCloseModal],
   );
 
 interface Props {
@@ -58,7 +48,6 @@ interface Props {
   deleteSavedSearch?: (idOrRow: string | number) => void;
   /** Makes a search state the current search. */
   executeSavedSearch: (search: SearchSliceState) => void;
-  typesMap: readonly BrowseTypeEntry[];
   onCloseModal?: () => void;
 }
 
@@ -69,10 +58,9 @@ export const SavedSearchesList = ({
   distanceUnit,
   deleteSavedSearch,
   executeSavedSearch,
-  typesMap,
   onCloseModal,
 }: Props) => {
-  const executeSearch = useRunSavedSearch({ typesMap, executeSavedSearch, onCloseModal });
+  const executeSearch = useRunSavedSearch({ executeSavedSearch, onCloseModal });
   return (
     <List
       testID="saved_searches_view"
@@ -82,7 +70,7 @@ export const SavedSearchesList = ({
       contentContainerStyle={styles.contentContainer}
       ListEmptyComponent={<NoneSaved type={TYPES.SEARCH} />}
       renderItem={({ item, index }) => {
-        const card = { search: item, idx: index, typesMap, distanceUnit, executeSearch };
+        const card = { search: item, idx: index, distanceUnit, executeSearch };
         return typeOfList === CARD_TYPE.SMALL ? (
           <SavedSearchSmallCard {...card} />
         ) : (

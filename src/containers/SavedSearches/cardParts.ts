@@ -5,9 +5,8 @@ import type { SavedSearchRecord } from '@/queries/savedSearches';
 import { legacyColors } from '@/theme';
 import { formatSavedSearchQuery } from '@/utils/search/savedSearchCriteria';
 import { buildSearchParams } from '@/utils/search/savedSearchPath';
-import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 import type { SearchEntry } from '@/utils/search/searchCriteria';
-import type { BrowseTypeEntry } from '@/utils/search/typeClass';
+import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 
 export type RunSavedSearch = (
   query: SearchQueryParams,
@@ -16,7 +15,6 @@ export type RunSavedSearch = (
 
 export interface CardProps {
   search: SavedSearchRecord;
-  typesMap: readonly BrowseTypeEntry[];
   distanceUnit: string;
   executeSearch: RunSavedSearch;
   /** The row in the list. */
@@ -56,19 +54,12 @@ export const cardStyles = StyleSheet.create({
 /** A saved search as a search that can be run, and what it asks for. */
 export const useFormatSavedSearchQuery = (
   { search }: Pick<SavedSearchRecord, 'search'>,
-  typesMap: readonly BrowseTypeEntry[],
   distanceUnit: string,
 ): [query: SearchQueryParams, entries: SearchEntry[]] => {
   const path = search?.path ?? '';
   const bodyParams = search?.bodyParams;
   return useMemo(() => {
-    const [params, entries] = formatSavedSearchQuery(
-      path,
-      typesMap,
-      distanceUnit,
-      undefined,
-      bodyParams,
-    );
+    const [params, entries] = formatSavedSearchQuery(path, [], distanceUnit, undefined, bodyParams);
     return [path ? buildSearchParams(params) : { ...DEFAULT_SEARCH_PARAMS }, entries];
-  }, [path, bodyParams, typesMap, distanceUnit]);
+  }, [path, bodyParams, distanceUnit]);
 };

@@ -22,7 +22,6 @@ export const RecentSavedSearches = ({ savedSearches, onClose }: Props) => (
     <SavedSearchesList
       typeOfList={CARD_TYPE.SMALL}
       savedSearches={savedSearches}
-      typesMap={useAppSelector(({ types }) => types.data)}
       distanceUnit={useAppSelector(({ settings }) => settings.settings.distance)}
       executeSavedSearch={useActions(executeSavedSearch)}
       onCloseModal={onClose}

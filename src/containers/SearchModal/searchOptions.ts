@@ -3,8 +3,10 @@ import {
   POPULAR_BRANDS_LIST,
   POPULAR_SEARCHES_LIST,
 } from '@/shared/constants/searchParams';
-import { type SearchQueryParams } from '@/utils/search/searchFields';
+import { setSearchQueryAndClearBodyParams, setSearchTerm } from '@/shared/slices/search';
+import type { AppThunk } from '@/store/types';
 import { buildMakeModelSegment, cleanStringForSearch } from '@/utils/search/makeModel';
+import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 import { makeMultiFacetedTypeClassQuery, type ClassFacet } from '@/utils/search/typeClass';
 
 export const HOME_SEARCH_OPTIONS = {
@@ -91,3 +93,13 @@ export const buildHomeSearchQuery = ({
     multiFacetedBoatTypeClass: makeMultiFacetedTypeClassQuery({ query }),
   };
 };
+
+/** Replaces the whole search by what was picked. */
+export const applySearchOption =
+  (option: HomeSearchOption): AppThunk<typeof DEFAULT_SEARCH_PARAMS> =>
+  (dispatch) => {
+    const search = { ...DEFAULT_SEARCH_PARAMS, ...buildHomeSearchQuery(option) };
+    dispatch(setSearchQueryAndClearBodyParams(search));
+    dispatch(setSearchTerm(option.title));
+    return search;
+  };

@@ -6,7 +6,7 @@ import { legacyColors, radius } from '@/theme';
 import { priceFormatter } from '@/utils/boats/prices';
 import { CALCULATOR_ADJUSTMENT_TEXT } from '@/utils/financing';
 
-import { palette } from './palette';
+import { palette } from '../constants';
 
 interface Props {
   headerTitle: string;

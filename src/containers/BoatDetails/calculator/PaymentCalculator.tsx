@@ -21,8 +21,8 @@ import {
   SUGGESTED_TERM_BELOW_THRESHOLD,
 } from '@/utils/financing';
 
+import { palette } from '../constants';
 import { MonthlyCalculator } from './MonthlyCalculator';
-import { palette } from './palette';
 import { TotalLoanAmountCalculator } from './TotalLoanAmountCalculator';
 
 interface PaymentCalculatorProps {

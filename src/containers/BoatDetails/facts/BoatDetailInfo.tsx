@@ -1,11 +1,18 @@
+import Anchor from 'lucide-react-native/icons/anchor';
+import Calendar from 'lucide-react-native/icons/calendar';
+import DollarSign from 'lucide-react-native/icons/circle-dollar-sign';
+import Clock from 'lucide-react-native/icons/clock';
+import Cog from 'lucide-react-native/icons/cog';
+import Ruler from 'lucide-react-native/icons/ruler';
+import Ship from 'lucide-react-native/icons/ship';
+import User from 'lucide-react-native/icons/user-round';
 import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/shared/components/texts/Text';
+import { snakeCase } from '@/shared/lib/snakeCase';
 import { legacyColors, ThemedText } from '@/theme';
 import type { formatBoatRatings, NormalizedBoatDetails } from '@/utils/boats/details';
 import { getBoatSellerType } from '@/utils/boats/sellerType';
-
-import * as icons from './factIcons';
 
 enum LabelEnum {
   Price = 'Price',
@@ -18,15 +25,15 @@ enum LabelEnum {
   Seller = 'Seller',
 }
 
-const ICONS: Record<LabelEnum, (typeof icons)[keyof typeof icons]> = {
-  [LabelEnum.Price]: icons.Price,
-  [LabelEnum.Make]: icons.Make,
-  [LabelEnum.Model]: icons.Model,
-  [LabelEnum.Length]: icons.Length,
-  [LabelEnum.Year]: icons.Year,
-  [LabelEnum.Engines]: icons.Engines,
-  [LabelEnum.EngineHours]: icons.EngineHours,
-  [LabelEnum.Seller]: icons.Seller,
+const ICONS: Record<LabelEnum, typeof Anchor> = {
+  [LabelEnum.Price]: DollarSign,
+  [LabelEnum.Make]: Ship,
+  [LabelEnum.Model]: Anchor,
+  [LabelEnum.Length]: Ruler,
+  [LabelEnum.Year]: Calendar,
+  [LabelEnum.Engines]: Cog,
+  [LabelEnum.EngineHours]: Clock,
+  [LabelEnum.Seller]: User,
 };
 
 interface RenderDetailItemProps {
@@ -38,7 +45,7 @@ const RenderDetailItem = ({ label, value }: RenderDetailItemProps) => {
   const Icon = ICONS[label];
   return (
     <View style={styles.row}>
-      <Icon />
+      <Icon testID={`${snakeCase(label)}_icon`} size={20} strokeWidth={1.8} color="#2976AA" />
       <Text testID={`${label.toLowerCase()}_value`} style={styles.text}>
         {`${label}: ${value}`}
       </Text>

@@ -9,6 +9,8 @@ import { HEADER_HEIGHT } from '@/shared/constants/layout';
 import { legacyColors } from '@/theme';
 import type { ImageSourceObject } from '@/utils/images';
 
+import { palette } from '../constants';
+
 const BLOCKS = [0, 1, 2];
 const CONTAINER = { testID: 'boat_images_loading' };
 
@@ -86,10 +88,10 @@ const styles = StyleSheet.create({
     marginHorizontal: 15,
     padding: 15,
     borderWidth: 1,
-    borderColor: '#0E4F77',
+    borderColor: palette.darkBlue,
     borderRadius: 10,
     backgroundColor: legacyColors.card,
   },
-  buttonText: { color: '#0E4F77', fontWeight: '700' },
+  buttonText: { color: palette.darkBlue, fontWeight: '700' },
   loading: { gap: 5 },
 });

@@ -11,7 +11,7 @@ import { Text } from '@/shared/components/texts/Text';
 import type { NormalizedBoatDetails } from '@/utils/boats/details';
 import type { ImageSourceObject } from '@/utils/images';
 
-import { Header } from '../BoatDetailsHeader';
+import { TopBar } from '../TopBar';
 import { ImageList } from './ImageList';
 import { useOrientation } from './useOrientation';
 
@@ -87,7 +87,7 @@ export const FullScreenImageGallery = ({
           handleOnClose={handleOnClose}
         />
       </Animated.View>
-      <Header
+      <TopBar
         isOverlayed
         color="#00000073"
         renderLeft={() => <CloseButton onClose={handleOnClose} />}

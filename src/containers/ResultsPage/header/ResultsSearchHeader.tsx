@@ -5,13 +5,11 @@ import { reportToMarketing } from '@/containers/Filters/useFilterAnalytics';
 import { useStartImageSearch } from '@/containers/ImageSearch/useStartImageSearch';
 import { HomeSearchModal } from '@/containers/SearchModal/HomeSearchModal';
 import {
-  buildHomeSearchQuery,
+  applySearchOption,
   HOME_SEARCH_OPTIONS,
   type HomeSearchOption,
 } from '@/containers/SearchModal/searchOptions';
 import { useNLPSubmitPrompt } from '@/queries/prompt';
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
-import { setSearchQueryAndClearBodyParams, setSearchTerm } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import {
@@ -28,8 +26,8 @@ import {
 import { generateSearchDetailsForGA4 } from '@/utils/analyticsDetails';
 import { useImageRecognitionSearchFlag, useNLPSearchFlag } from '@/utils/remoteConfig';
 
-import { ChipsList, NLPEnabledChipsList } from '../chips/ChipsList';
 import type { FilterChip } from '../chips/buildChips';
+import { ChipsList, NLPEnabledChipsList } from '../chips/ChipsList';
 import { useChips } from '../chips/useChips';
 import { SEARCH_HEADER_ANIMATED_HEIGHT, SEARCH_HEADER_STICKY_HEIGHT } from './HidingHeader';
 import { ResultsSearchBar } from './ResultsSearchBar';
@@ -47,10 +45,7 @@ const useApplyPick = () => {
   const dispatch = useAppDispatch();
   return useCallback(
     (option: HomeSearchOption) => {
-      const search = { ...DEFAULT_SEARCH_PARAMS, ...buildHomeSearchQuery(option) };
-      dispatch(setSearchQueryAndClearBodyParams(search));
-      dispatch(setSearchTerm(option.title));
-
+      const search = dispatch(applySearchOption(option));
       dispatch(reportToMarketing(search));
       const isType = option.type === HOME_SEARCH_OPTIONS.TYPE_CLASS;
       logSiteSearch({

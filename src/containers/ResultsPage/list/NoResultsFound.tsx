@@ -1,6 +1,5 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { useBoatsYouLiked } from '@/queries/boats';
 import { useBoatsNearYou } from '@/queries/home';
 import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
@@ -8,20 +7,7 @@ import { TapButton } from '@/shared/components/buttons/TapButton';
 import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
-const startNewSearch = () =>
-  navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS, params: { openFilters: true } });
-
-/** What helps on when a search finds nothing. */
-const useNoResultsFound = () => {
-  const { boatsNearYou, onViewMoreNearBoats } = useBoatsNearYou();
-  const { boatsYouLiked, onViewMoreLikedBoats } = useBoatsYouLiked();
-  return {
-    data: { boatsNearYou, boatsYouLiked },
-    onViewMoreLikedBoats,
-    onViewMoreNearBoats,
-    onHandleNewSearch: startNewSearch,
-  };
-};
+import { startNewSearch } from '../search/useResultsRoute';
 
 const NO_RESULTS =
   "Sorry, we don't have any results matching your search. Please start a new search or continue browsing.";
@@ -29,12 +15,8 @@ const NO_RESULTS =
 const INSET = 16;
 
 export const NoResultsFound = () => {
-  const {
-    data: { boatsNearYou, boatsYouLiked },
-    onViewMoreLikedBoats,
-    onViewMoreNearBoats,
-    onHandleNewSearch,
-  } = useNoResultsFound();
+  const { boatsNearYou, onViewMoreNearBoats } = useBoatsNearYou();
+  const { boatsYouLiked, onViewMoreLikedBoats } = useBoatsYouLiked();
 
   return (
     <ScrollView testID="no_results_found_container" contentContainerStyle={styles.content}>
@@ -43,7 +25,7 @@ export const NoResultsFound = () => {
         <TapButton
           text="Start New Search"
           testID="start_new_search_button"
-          handlePress={onHandleNewSearch}
+          handlePress={startNewSearch}
         />
       </View>
       {boatsYouLiked.length > 0 && (

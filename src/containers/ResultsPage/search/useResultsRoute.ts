@@ -1,16 +1,11 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { SCREENS } from '@/navigation';
+import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import type { NLPOrigin } from '@/shared/constants/analytics';
-import type { SearchQueryParams } from '@/utils/search/searchFields';
-
-/** The search as its route carries it: always a copy of the store's. */
-type RouteQuery = { selectedOptions: SearchQueryParams; useCurrentLocation: boolean };
 
 /** What the results tab is opened with. */
 type ResultsRouteParams = {
-  query?: RouteQuery;
   /** The text that the header shows; the prompt while `nlpPending`. */
   searchTerm?: string;
   /** A prompt in plain words waits to become a search. */
@@ -19,6 +14,10 @@ type ResultsRouteParams = {
   /** Opens the filters, once, on the default search. */
   openFilters?: boolean;
 };
+
+/** Shows the results with the filters over them, on the default search. */
+export const startNewSearch = () =>
+  navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS, params: { openFilters: true } });
 
 type ResultsRoute = RouteProp<Record<string, ResultsRouteParams | undefined>>;
 const NO_PARAMS: ResultsRouteParams = {};

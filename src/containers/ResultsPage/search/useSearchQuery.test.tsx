@@ -6,7 +6,6 @@ import { useLayoutEffect } from 'react';
 
 import { navigate, navigationRef, SCREENS, TAB_NAMES } from '@/navigation';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { toastQueue } from '@/shared/lib/toast';
 import { getLocationPermissionSuccess } from '@/shared/slices/app/actions';
 import {
@@ -17,6 +16,7 @@ import {
   setUseLocation,
 } from '@/shared/slices/search';
 import { store } from '@/store';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 
 import { AppState, queryClient } from '../../../../jest/AppState';
 import { sandbox } from '../../../../jest/sandbox';
@@ -56,16 +56,13 @@ beforeEach(async () => {
   await dispatch(setUseLocation(false));
 });
 
-test('the route follows the store, never the other way round', async () => {
+test('the search comes from the store, never from the route', async () => {
   await open(TAB_NAMES.RESULTS, { query: { selectedOptions: COBALT } });
   expect(shown.query).not.toHaveProperty('multiFacetedMakeModel');
-  expect(routeParams()).toEqual({
-    query: { selectedOptions: DEFAULT_SEARCH_PARAMS, useCurrentLocation: false },
-  });
+  expect(search().queryParams).toEqual(DEFAULT_SEARCH_PARAMS);
 
   await dispatch(selectOption('condition', 'used'));
   expect(shown.query).toMatchObject({ condition: 'used' });
-  expect(routeParams()).toMatchObject({ query: { selectedOptions: { condition: 'used' } } });
 });
 
 test('a search near the user needs a position', async () => {
@@ -105,10 +102,8 @@ describe('a prompt', () => {
     expect(shown.isNLPResolving).toBe(true);
     await waitFor(() => expect(shown.isNLPResolving).toBe(false));
     expect(shown.query).toMatchObject({ price: '-50000', engine: 'outboard' });
-    expect(routeParams()).toMatchObject({
-      nlpPending: false,
-      query: { selectedOptions: { priceMax: '50000' } },
-    });
+    expect(routeParams()).toMatchObject({ nlpPending: false });
+    expect(search().queryParams).toMatchObject({ priceMax: '50000' });
   });
 
   test('that names a place still searches near the user who wants that', async () => {

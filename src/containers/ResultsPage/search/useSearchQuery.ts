@@ -1,5 +1,4 @@
 import { useIsFocused } from '@react-navigation/native';
-import isEqual from 'fast-deep-equal';
 import { useEffect, useMemo, useState } from 'react';
 
 import type { LocationPermissionState } from '@/shared/slices/app/types';
@@ -62,11 +61,9 @@ const useSteadyLocation = (): LocationPermissionState => {
 
 /**
  * The request of a results screen. The store's search slice owns the search: whoever changes it
- * dispatches there. The route only mirrors it, and what a route brings along is never taken over,
- * but for a prompt in plain words (`usePendingPrompt`).
+ * dispatches there. No route carries it, but for a prompt in plain words (`usePendingPrompt`).
  */
 export const useSearchQuery = (): { query: SearchApiQuery; isNLPResolving: boolean } => {
-  const { params, setParams } = useResultsRoute();
   const { queryParams, useCurrentLocation } = useShownSearch();
   const isNLPResolving = usePendingPrompt(useCurrentLocation);
 
@@ -74,11 +71,6 @@ export const useSearchQuery = (): { query: SearchApiQuery; isNLPResolving: boole
   const location = useSteadyLocation();
   const bodyParams = useAppSelector(({ search }) => search.bodyParams);
   const universalLinkSearch = useAppSelector(({ search }) => search.universalLinkSearch);
-
-  useEffect(() => {
-    const query = { selectedOptions: queryParams, useCurrentLocation };
-    if (!isEqual(params.query, query)) setParams({ query });
-  }, [params.query, queryParams, useCurrentLocation, setParams]);
 
   const query = useMemo(
     () => ({

@@ -14,7 +14,7 @@ interface Props {
 }
 
 /** A top bar with three places. */
-export const Header = ({ renderLeft, renderTitle, renderRight, isOverlayed, color }: Props) => {
+export const TopBar = ({ renderLeft, renderTitle, renderRight, isOverlayed, color }: Props) => {
   const { top, left, right } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   const background = color ? { backgroundColor: color } : null;
