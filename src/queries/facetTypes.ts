@@ -1,7 +1,7 @@
-import type { LocationPermissionState } from '@/shared/slices/app/types';
-import type { SearchQueryParams } from '@/utils/search/searchFields';
 import type { UnitSystem } from '@/shared/constants/units';
+import type { LocationPermissionState } from '@/shared/slices/app/types';
 import type { SearchBodyParams } from '@/utils/search/bodyParams';
+import type { SearchQueryParams } from '@/utils/search/searchFields';
 import type { ClassFacet } from '@/utils/search/typeClass';
 
 export type HullFacet = { heading?: string; value?: string };

@@ -1,7 +1,10 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
 
+import { icons } from '@/shared/components/icons';
 import { useStyles, type Theme } from '@/theme';
+
+import { useFilterContext } from './state/FilterContext';
 
 type ActionProps = PropsWithChildren<{
   testID?: string;
@@ -47,6 +50,49 @@ Header.Title = function HeaderTitle({ text }: { text: string }) {
     >
       {text}
     </Text>
+  );
+};
+
+const RESET_BUTTON_LABEL = 'Reset';
+
+/** Header of the filters screen. */
+export const SearchHeader = () => {
+  const { title, currentQueryParams, handleBack, resetSearch } = useFilterContext();
+  return (
+    <Header>
+      <Header.LeftAction
+        testID="back_button"
+        accessibilityLabel="Close Button"
+        onPress={() => handleBack(currentQueryParams)}
+      >
+        <icons.CloseButtonIcon size={14} testID="icon" />
+      </Header.LeftAction>
+      <Header.Title text={title} />
+      <Header.RightAction
+        testID="reset_button"
+        accessibilityLabel="Reset All Button"
+        onPress={resetSearch}
+      >
+        <Header.ActionText text={RESET_BUTTON_LABEL} />
+      </Header.RightAction>
+    </Header>
+  );
+};
+
+/** Header while a saved search is edited. */
+export const SavedSearchHeader = () => {
+  const { title, currentQueryParams, handleBack } = useFilterContext();
+  return (
+    <Header>
+      <Header.LeftAction
+        testID="back_arrow_button"
+        accessibilityLabel="Back Button"
+        onPress={() => handleBack(currentQueryParams)}
+      >
+        <icons.BackButtonIcon size={20} testID="icon" />
+      </Header.LeftAction>
+      <Header.Title text={title} />
+    </Header>
   );
 };
 

@@ -7,7 +7,6 @@ import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import type { SearchFacets } from '@/queries/facetTypes';
 import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
 import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import {
   setBodyParams,
   setQuery,
@@ -19,9 +18,10 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { SearchMethods } from '@/utils/analytics';
 import { BOTTOM_TAB_TYPE, type BottomTabType } from '@/utils/search/chipIds';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
+import type { FilterAnchorId } from '@/utils/search/searchFields';
 import { getTypes, makeTypeAndClassOptions, typesAndClassesLoader } from '@/utils/search/typeClass';
 
-import type { FilterAnchorId } from '@/utils/search/searchFields';
 import { SearchButtons } from './SearchButtons';
 import { SearchFilters } from './SearchFilters';
 import { AdvancedFiltersSection } from './sections/AdvancedFiltersSection';

@@ -1,19 +1,32 @@
-import type { PropsWithChildren } from 'react';
+import { useEffect, type PropsWithChildren } from 'react';
+
+import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
 
 import { ContentContainer } from './ContentContainer';
-import { Header } from './FiltersHeader';
-import { SavedSearchHeader } from './SavedSearchHeader';
+import { Header, SavedSearchHeader, SearchHeader } from './FiltersHeader';
 import { SearchFooter } from './SearchFooter';
-import { SearchHeader } from './SearchHeader';
 import { AdvancedFilters } from './sections/AdvancedFilters';
-import { Condition } from './sections/Condition';
-import { LocationSection } from './sections/LocationSection';
+import { ShowMoreButton } from './sections/AdvancedFiltersSection';
+import { Condition } from './sections/FilterPills';
+import { LocationSection } from './sections/LocationControl';
 import { MainFilters } from './sections/MainFilters';
 import { SavedSearchName } from './sections/SavedSearchName';
-import { ShowMoreButton } from './sections/AdvancedFiltersSection';
 import { FilterContext } from './state/FilterContext';
-import { useNoResultsToast } from './useNoResultsToast';
 import { useSearchFilters, type SearchFiltersOptions } from './useSearchFilters';
+
+/** Says so when nothing matches. A count that could not be had says nothing. */
+const useNoResultsToast = ({
+  facetsLoading,
+  currentCount,
+}: {
+  facetsLoading: boolean;
+  currentCount: number | undefined;
+}): void => {
+  useEffect(() => {
+    if (facetsLoading || currentCount !== 0) return;
+    showToast({ type: ToastTypes.GENERIC_ERROR, text1: TOAST_MESSAGES.NO_SEARCH_RESULTS });
+  }, [facetsLoading, currentCount]);
+};
 
 /** Edits a copy of a search. The screen around it puts together the parts that it needs. */
 export const SearchFilters = ({

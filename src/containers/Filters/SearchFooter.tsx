@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { useAppSelector } from '@/store/hooks';
 import type { BottomTabType } from '@/utils/search/chipIds';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { buildLocationParams } from '@/utils/search/searchRequest';
 
 import { BottomTabRenderer } from './sheets/BottomTabRenderer';

@@ -26,12 +26,31 @@ import {
 } from '@/utils/analytics';
 import { isRangeUndefined, nonZeroOrUndefined } from '@/utils/analyticsDetails';
 import { SEARCH_TYPE } from '@/utils/marketing/names';
-import { trackSearchApply } from '@/utils/marketing/track';
+import { trackSearchApply, type SearchFields } from '@/utils/marketing/track';
 import { FILTERS } from '@/utils/search/filters';
-import { cleanClasses, cleanMakes, convertArrayToStringWithLimit } from '@/utils/search/typeClass';
+import {
+  cleanClasses,
+  cleanMakes,
+  cleanModels,
+  convertArrayToStringWithLimit,
+} from '@/utils/search/typeClass';
 
-import { getMarketingNames } from './getMarketingNames';
 import type { FilterQueryParams } from './state/types';
+
+const filled = (names: string[]) => (names.length > 0 ? names : undefined);
+
+/** The makes, models and classes of a search as the marketing service gets them. */
+export const getMarketingNames = (search: {
+  multiFacetedMakeModel?: unknown;
+  multiFacetedBoatTypeClass?: unknown;
+}): Pick<SearchFields, 'make' | 'model' | 'class'> => {
+  const makeModel = String(search.multiFacetedMakeModel ?? '');
+  return {
+    make: filled(cleanMakes(makeModel)),
+    model: filled(cleanModels(makeModel)),
+    class: filled(cleanClasses(String(search.multiFacetedBoatTypeClass ?? ''))),
+  };
+};
 
 type SearchMethod = (typeof SearchMethods)[keyof typeof SearchMethods];
 

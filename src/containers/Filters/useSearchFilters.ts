@@ -1,15 +1,17 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { useAppSelector } from '@/store/hooks';
+import { DEFAULT_SEARCH_PARAMS, type FilterAnchorId } from '@/utils/search/searchFields';
 
-import type { FilterAnchorId } from '@/utils/search/searchFields';
+import {
+  useDropDownOptions,
+  useHullMaterialCleanup,
+  useHullShapeSlugMapping,
+  useSearchFilterQueryParams,
+} from './state/facetOptions';
 import { initBodyParamFilterFields, resolveFilterState } from './state/resolveFilterState';
 import type { FilterContextValue, FilterField, FilterState, ShownFilters } from './state/types';
-import { useDropDownOptions } from './state/useDropDownOptions';
-import { useHullMaterialCleanup, useHullShapeSlugMapping } from './state/useHullValues';
 import { useSearchCount } from './state/useSearchCount';
-import { useSearchFilterQueryParams } from './state/useSearchFilterQueryParams';
 import { useAnchorScroll } from './useAnchorScroll';
 
 const TITLE = 'Filters';

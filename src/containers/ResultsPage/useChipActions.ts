@@ -11,8 +11,8 @@ import {
 } from '@/utils/analytics';
 import { getChipPlace } from '@/utils/search/chipIds';
 
-import { removeChip } from './chips/removeChip';
 import type { FilterChip } from './chips/buildChips';
+import { removeChip } from './chips/removeChip';
 
 /** What pressing a chip and taking it off do. */
 export const useChipActions = (openPlace: (place: ReturnType<typeof getChipPlace>) => void) => {

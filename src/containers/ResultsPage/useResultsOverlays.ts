@@ -1,7 +1,7 @@
 import { useCallback, useMemo, useState } from 'react';
 
-import type { FilterAnchorId } from '@/utils/search/searchFields';
 import { BOTTOM_TAB_TYPE, type BottomTabType } from '@/utils/search/chipIds';
+import type { FilterAnchorId } from '@/utils/search/searchFields';
 
 import { useResultsRoute } from './search/useResultsRoute';
 

@@ -2,8 +2,8 @@ import { useMemo } from 'react';
 
 import { searchList } from '@/containers/Filters/pickers/searchList';
 import { useFacets } from '@/queries/facets';
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { useAppSelector } from '@/store/hooks';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 
 import {
   ALL_PWCS,

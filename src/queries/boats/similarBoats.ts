@@ -2,10 +2,10 @@ import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { setSearchQueryAndClearBodyParams } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { MAX_BOATS } from '@/utils/boats/cards';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { makeMultiFacetedTypeClassQuery } from '@/utils/search/typeClass';
 
 import { boatKeys } from './keys';

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { setSearchQueryAndClearBodyParams } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { MAX_BOATS } from '@/utils/boats/cards';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 
 import { useHomeData } from './homeData';
 

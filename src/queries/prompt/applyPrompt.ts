@@ -1,4 +1,3 @@
-import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 import {
   setBodyParams,
   setNlpAppliedFields,
@@ -12,10 +11,54 @@ import {
   normalizeBodyParams,
   type SearchBodyParams,
 } from '@/utils/search/bodyParams';
+import { arrayToString, createSearchParamsMapper } from '@/utils/search/paramMappers';
+import {
+  DEFAULT_SEARCH_PARAMS,
+  fieldsWith,
+  type SearchQueryParams,
+} from '@/utils/search/searchFields';
 
-import { mapNLPParamsToSearchParams } from './mapPromptParams';
-import { resolveNlpLocationFlags, sanitizeNlpLocation } from './promptLocation';
-import type { NLPSearchResponse } from './types';
+import type { NLPQueryParams, NLPSearchResponse } from './types';
+
+const FIELDS = [...fieldsWith('prompt')];
+
+/** The service's fields as the search state holds them; what it did not name is empty. */
+export const mapNLPParamsToSearchParams = createSearchParamsMapper(
+  (answer: NLPQueryParams): SearchQueryParams => {
+    const values: Partial<Record<string, unknown>> = answer;
+    return Object.fromEntries(
+      FIELDS.map(([field, read]) => [
+        field,
+        read(String(arrayToString(values[field] || '')), values),
+      ]),
+    );
+  },
+);
+
+/** A shorter name with a zip was typed; a longer one comes from a look-up of the zip. */
+const LOOKED_UP_CITY_LENGTH = 6;
+
+/** Keeps of the named places only what the search is to go by. */
+export const sanitizeNlpLocation = (params: NLPQueryParams): NLPQueryParams => {
+  const { city, state, subdivision, US_state, country, ...withoutCity } = params;
+  const { zip, ...withoutPlace } = withoutCity;
+  if (params.locationMode === true) return withoutPlace;
+  return zip && (city?.length ?? 0) >= LOOKED_UP_CITY_LENGTH ? withoutCity : params;
+};
+
+export const resolveNlpLocationFlags = ({
+  state,
+  city,
+  zip,
+  country,
+  locationMode,
+}: NLPQueryParams): { hasExplicitLocation: boolean; wantsCurrentLocation: boolean } => {
+  const hasExplicitLocation = Boolean(state || city?.length || zip || country?.trim());
+  return {
+    hasExplicitLocation,
+    wantsCurrentLocation: locationMode === true && !hasExplicitLocation,
+  };
+};
 
 type Answer = NLPSearchResponse & Required<Pick<NLPSearchResponse, 'queryParams'>>;
 type AppliedSearch = { selectedOptions: SearchQueryParams; useCurrentLocation?: boolean };

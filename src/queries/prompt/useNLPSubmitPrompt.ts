@@ -1,8 +1,8 @@
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import type { NLPOrigin } from '@/shared/constants/analytics';
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { setSearchQueryAndClearBodyParams, setSearchTerm } from '@/shared/slices/search';
 import { useAppDispatch } from '@/store/hooks';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 
 /** Hands a prompt to the results tab, which finds out what it means. */
 export const useNLPSubmitPrompt = (

@@ -1,3 +1,5 @@
+import { capitalize } from '@/shared/lib/capitalize';
+
 export const GROUPED_BODY_PARAM_KEYS = ['features', 'specifications', 'safety'] as const;
 export const GROUPED_BODY_PARAM_PREFIXES = GROUPED_BODY_PARAM_KEYS.map((key) => `${key}.`);
 
@@ -125,3 +127,27 @@ export const parseBeamRange = (
     [BEAM_UNIT]: typeof unit === 'string' ? unit : DEFAULT_UNIT,
   };
 };
+
+const CODE_KEY = /^predefined\..*\.code$/;
+const ABBREVIATION = /^(?!.*[aeiou])[a-z]{2,4}$/i;
+
+const formatToken = (token: string): string =>
+  ABBREVIATION.test(token) ? token.toUpperCase() : capitalize(token);
+
+/** Equipment codes as words: "bow-thruster" gives "Bow Thruster", "gps" gives "GPS". */
+export const formatFeatureCode = (code: string): string =>
+  code
+    .split('-')
+    .flatMap((token) => token.trim() || [])
+    .map(formatToken)
+    .join(' ');
+
+/** The equipment codes that a search's features ask for, by feature. */
+export const getFeatureCodes = (features: unknown): [featureKey: string, codes: string[]][] =>
+  Object.entries(isRecord(features) ? features : {})
+    .filter(([key, codes]) => CODE_KEY.test(key) && Array.isArray(codes))
+    .sort(([a], [b]) => a.localeCompare(b))
+    .map(([key, codes]) => [
+      key,
+      (codes as unknown[]).flatMap((code) => (typeof code === 'string' && code.trim()) || []),
+    ]);

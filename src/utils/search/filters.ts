@@ -14,8 +14,14 @@ import { formatHullOptions } from './hullOptions';
 import { normalizeMakeModelValue } from './makeModel';
 import { priceDropDate } from './priceDropDate';
 import * as prompt from './promptParsers';
-import { BEAM_MAX_VALUE, mapDraft, mapEngineHours, PASSENGER_CAPACITY_MAX_VALUE } from './ranges';
-import { formatPriceRange, formatRangeWithOperators } from './rangeTexts';
+import {
+  BEAM_MAX_VALUE,
+  formatPriceRange,
+  formatRangeWithOperators,
+  mapDraft,
+  mapEngineHours,
+  PASSENGER_CAPACITY_MAX_VALUE,
+} from './ranges';
 import { getTypeAndClassChipLabel, type TypeClassSection } from './typeClass';
 
 type Units = Pick<UnitSystem, 'distance' | 'length'>;

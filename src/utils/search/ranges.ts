@@ -1,4 +1,5 @@
 import { ENGINE_HOURS } from '@/shared/constants/searchParams';
+import { formatPriceDifference } from '@/utils/boats/prices';
 
 /** The last position of a slider, which means "no maximum". */
 export const PASSENGER_CAPACITY_MAX_VALUE = 40;
@@ -21,3 +22,44 @@ const rangeUpTo = (value: unknown, min: number, limit = Infinity): string => {
 export const mapDraft = (value: unknown): string => rangeUpTo(value, 1);
 export const mapEngineHours = (value: unknown): string =>
   rangeUpTo(value, 0, ENGINE_HOURS.maxHours);
+
+const MILLION = 1_000_000;
+const THOUSAND = 1000;
+
+const WORDS = {
+  year: { less: 'Before', greater: 'After' },
+  length: { less: 'Under', greater: 'Over' },
+  price: { less: 'Under', greater: 'Over' },
+  general: { less: '<', greater: '>' },
+} as const;
+
+/** "20ft to 40ft", "Under 40ft"; a lone value takes the operator when one is given. */
+export const formatRangeWithOperators = (
+  range: string,
+  unit: string,
+  kind: keyof typeof WORDS,
+  loneBoundOperator?: string,
+): string => {
+  const [min = '', max = ''] = range.split('-');
+  const lower = min + unit;
+  const upper = max + unit;
+  if (loneBoundOperator && !max.trim()) return `${loneBoundOperator} ${lower}`;
+  if (!min.trim()) return `${WORDS[kind].less} ${upper}`;
+  return max.trim() ? `${lower} to ${upper}` : `${WORDS[kind].greater} ${lower}`;
+};
+
+/** 10.5k, 2M; small amounts and what is no number stay as written. */
+const shorten = (text: string): string => {
+  const amount = Number.parseFloat(text);
+  if (amount >= MILLION) return formatPriceDifference(amount / THOUSAND).replace('k', 'M');
+  return amount >= THOUSAND ? formatPriceDifference(amount) : text.trim();
+};
+
+export const formatPriceRange = (range: string): string => {
+  const bounds = range.split('-');
+  if (bounds.length !== 2) return `$${shorten(range)}`;
+  const [min = '', max = ''] = bounds.map(shorten);
+  if (min && max) return `$${min} to $${max}`;
+  if (max) return `Under $${max}`;
+  return min ? `Over $${min}` : '$';
+};

@@ -1,5 +1,6 @@
-import { SEARCH_PARAMS_KEY_MAP } from './searchFields';
 import { capitalize } from '@/shared/lib/capitalize';
+
+import { SEARCH_PARAMS_KEY_MAP } from './searchFields';
 
 /** The path that each key of an older or foreign saved search stands for. */
 export const SAVED_SEARCH_KEY_PATHS: Readonly<Record<string, string>> = {

@@ -1,12 +1,12 @@
-import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from './searchFields';
 import type { SearchBodyParams, UnknownRecord } from './bodyParams';
-import { percentEncode } from './percentEncoding';
+import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from './searchFields';
 import {
   makeTypeAndClassOptions,
   typesAndClassesLoader,
   typesAndClassesParser,
   type ClassFacet,
 } from './typeClass';
+import { percentEncode } from './webSearchPath';
 
 export const cleanDistance = (distance: string): string => distance.replace(/\D/g, '');
 

@@ -1,5 +1,4 @@
 import { SELLER_TYPES } from '@/shared/constants/searchParams';
-import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from './searchFields';
 
 import {
   GROUPED_BODY_PARAM_PREFIXES,
@@ -9,8 +8,9 @@ import {
 } from './bodyParams';
 import { formatHullOptions, formatHullShapeOptions } from './hullOptions';
 import { arrayToString, mapRangeParamsToMinMax } from './paramMappers';
-import { RANGE_FIELDS_CONFIG } from './searchFields';
 import { cleanDistance } from './savedSearchParams';
+import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from './searchFields';
+import { RANGE_FIELDS_CONFIG } from './searchFields';
 import { MY_BOATS_SORT_OPTIONS, NEW_OPTIONS, SORT_OPTIONS } from './sortOptions';
 
 /** A key that the path holds more than once has the list of its values. */

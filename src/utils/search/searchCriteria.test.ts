@@ -1,4 +1,4 @@
-import { formatPriceRange } from './rangeTexts';
+import { formatPriceRange } from './ranges';
 import { hasType, searchEntriesFormatted } from './searchCriteria';
 
 const entries = (search: object, body?: object) =>

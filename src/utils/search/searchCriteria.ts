@@ -1,13 +1,13 @@
 import {
   getBeamTitle,
+  getFeatureCodes,
   getSeatingCapacityTitle,
   isRecord,
   normalizeBodyParams,
   type SearchBodyParams,
   type UnknownRecord,
 } from './bodyParams';
-import { getFeatureCodes } from './featureCodes';
-import { formatRangeWithOperators } from './rangeTexts';
+import { formatRangeWithOperators } from './ranges';
 import { FILTER_ROWS } from './searchFields';
 import { SORT_OPTIONS, SORT_VALUES } from './sortOptions';
 import type { BrowseTypeEntry } from './typeClass';

@@ -1,11 +1,11 @@
 import { SEARCH_QUERY_FIELDS } from '@/shared/constants/searchParams';
-import { fieldsWith, type SearchQueryParams } from './searchFields';
 import { DEFAULT_CURRENCY, type UnitSystem } from '@/shared/constants/units';
 
 import { cleanWebQueryParams } from '../resultsPage';
 import { isRecord, type SearchBodyParams, type UnknownRecord } from './bodyParams';
 import { normalizeHullSlugs } from './hullOptions';
 import { groupParamsByType, joinRanges } from './paramMappers';
+import { fieldsWith, type SearchQueryParams } from './searchFields';
 
 type Units = Pick<UnitSystem, 'distance' | 'length'>;
 type DeviceLocation = {

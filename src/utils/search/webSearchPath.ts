@@ -1,10 +1,20 @@
-import { isSearchField, type SearchQueryParams } from './searchFields';
 import { isRecord, type UnknownRecord } from './bodyParams';
 import { normalizeHullSlugs } from './hullOptions';
-import { percentEncode } from './percentEncoding';
-import { RANGE_FIELDS_CONFIG } from './searchFields';
 import { groupParamsByType, joinRanges } from './paramMappers';
+import { isSearchField, RANGE_FIELDS_CONFIG, type SearchQueryParams } from './searchFields';
 import { writeSegment } from './segments';
+
+/** Percent-encodes every character that a URI component need not hold as it is. */
+export const percentEncode = (text: string): string =>
+  // Half a surrogate pair has no encoding and would throw.
+  encodeURIComponent(text.replace(/[\uD800-\uDFFF]/gu, '\uFFFD')).replace(
+    /[!'()*]/g,
+    (character) => `%${character.charCodeAt(0).toString(16).toUpperCase()}`,
+  );
+
+/** The path of a web address; some of the site's addresses put "/a/" before it. */
+export const pathnameCleanup = ({ pathname }: { pathname?: string }): string =>
+  (pathname ?? '').replace(/^\/a\//, '/');
 
 const SEARCH_ROOT = 'boats';
 const UNFILTERED_ROOT = 'boats-for-sale';

@@ -14,8 +14,8 @@ import { SingleValueSlider } from '../sliders/SingleValueSlider';
 import type { SliderRange } from '../sliders/sliderState';
 import { useFilterContext } from '../state/FilterContext';
 import { EngineHours } from './EngineHours';
+import { PillSection } from './FilterPills';
 import { ExpandingSection, FilterSection, PickerSection } from './FilterSection';
-import { PillSection } from './PillSection';
 
 const Engine = () => (
   <PillSection anchor="engine">

@@ -1,11 +1,15 @@
+import { Fragment, type PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { Title } from '@/shared/components/texts/Title';
 import { useStyles, type Theme } from '@/theme';
 import { FILTERS, type Filter } from '@/utils/search/filters';
-import type { PillFilter } from '@/utils/search/searchFields';
+import { FILTER_ROWS, type FilterAnchorId, type PillFilter } from '@/utils/search/searchFields';
 
 import { Pill } from '../pickers/Pill';
 import { PillBar } from '../pickers/PillBar';
+import { useFilterContext } from '../state/FilterContext';
+import { FilterSection } from './FilterSection';
 
 interface Props {
   filter: PillFilter;
@@ -34,6 +38,47 @@ export const FilterPills = ({ filter, value = '', onChoose }: Props) => {
         />
       ))}
     </PillBar>
+  );
+};
+
+/** The section's pill bars, in one card. */
+export const PillSection = ({
+  anchor,
+  children,
+}: PropsWithChildren<{ anchor: FilterAnchorId }>) => {
+  const { currentQueryParams, handleChange, onReset } = useFilterContext();
+  const rows = FILTER_ROWS.filter(([, { section, choices }]) => section === anchor && choices);
+  return (
+    <FilterSection anchor={anchor}>
+      {rows.map(([name, { label = '', title = label }]) => {
+        const filter = name as PillFilter;
+        return (
+          <Fragment key={filter}>
+            <Title title={title} />
+            <FilterPills
+              filter={filter}
+              value={currentQueryParams[filter]}
+              onChoose={(value) => (value ? handleChange(filter, value) : onReset([filter]))}
+            />
+          </Fragment>
+        );
+      })}
+      {children}
+    </FilterSection>
+  );
+};
+
+export const Condition = () => {
+  const { currentQueryParams, handleChange } = useFilterContext();
+  return (
+    <FilterSection anchor="condition">
+      <Title title="Condition" />
+      <FilterPills
+        filter="condition"
+        value={currentQueryParams.condition}
+        onChoose={(value) => handleChange('condition', value)}
+      />
+    </FilterSection>
   );
 };
 

@@ -4,7 +4,9 @@ import { Measurements } from '@/shared/constants/units';
 import { useAppSelector } from '@/store/hooks';
 
 import type { SliderRange } from '../sliders/sliderState';
+import { useFilterContext } from '../state/FilterContext';
 import type { FilterControlProps } from '../state/types';
+import { FilterSection } from './FilterSection';
 import { Location } from './Location';
 
 const ZIP_CODE_LENGTH = 5;
@@ -53,5 +55,19 @@ export const LocationControl = ({
       onChangeDistance={handleDistance}
       setLockedScroll={setLockedScroll}
     />
+  );
+};
+
+export const LocationSection = () => {
+  const { currentQueryParams, handleChange, isSavedSearch, setLockedScroll } = useFilterContext();
+  return (
+    <FilterSection anchor="location">
+      <LocationControl
+        showLocationToggle={!isSavedSearch}
+        currentQueryParams={currentQueryParams}
+        handleChange={handleChange}
+        setLockedScroll={setLockedScroll}
+      />
+    </FilterSection>
   );
 };

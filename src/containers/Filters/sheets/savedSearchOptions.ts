@@ -1,6 +1,6 @@
-import { isSearchField, RANGE_FIELDS_CONFIG } from '@/utils/search/searchFields';
 import type { UnknownRecord } from '@/utils/search/bodyParams';
 import { normalizeHullSlugs } from '@/utils/search/hullOptions';
+import { isSearchField, RANGE_FIELDS_CONFIG } from '@/utils/search/searchFields';
 import type { SearchApiQuery } from '@/utils/search/searchRequest';
 
 import type { FilterQueryParams } from '../state/types';

@@ -1,8 +1,8 @@
 import { useCallback, useMemo, useState } from 'react';
 
-import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 import { useAppSelector } from '@/store/hooks';
 import type { SearchBodyParams } from '@/utils/search/bodyParams';
+import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 
 import { initBodyParamFilterFields, resolveFilterState } from '../state/resolveFilterState';
 import type { FilterContextValue, FilterField, FilterState } from '../state/types';

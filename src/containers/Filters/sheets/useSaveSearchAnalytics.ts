@@ -5,7 +5,7 @@ import { isRangeUndefined, rangeValueOrUndefined } from '@/utils/analyticsDetail
 import { branchEvents } from '@/utils/marketing/branchEvents';
 import { trackSearchSave } from '@/utils/marketing/track';
 
-import { getMarketingNames } from '../getMarketingNames';
+import { getMarketingNames } from '../useFilterAnalytics';
 import type { SavedSearchOptions } from './savedSearchOptions';
 
 /** Reports a search that was saved. */

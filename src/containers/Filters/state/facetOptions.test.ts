@@ -1,12 +1,13 @@
 import { renderHook } from '@testing-library/react-native';
 import { useState } from 'react';
-
 import type { SearchFacets } from '@/queries/facetTypes';
-
 import type { FilterState } from './types';
-import { useDropDownOptions } from './useDropDownOptions';
-import { useHullMaterialCleanup, useHullShapeSlugMapping } from './useHullValues';
-import { useSearchFilterQueryParams } from './useSearchFilterQueryParams';
+import {
+  useDropDownOptions,
+  useHullMaterialCleanup,
+  useHullShapeSlugMapping,
+  useSearchFilterQueryParams,
+} from './facetOptions';
 
 const hull = (...headings: string[]) =>
   headings.map((heading) => ({ heading, value: heading.toLowerCase().replace(/\W+/g, '-') }));

@@ -1,4 +1,3 @@
-import { isSearchField } from '@/utils/search/searchFields';
 import {
   BEAM_UNIT,
   BEAM_VALUE,
@@ -7,8 +6,8 @@ import {
   type SearchBodyParams,
   type UnknownRecord,
 } from '@/utils/search/bodyParams';
-
 import { BEAM_MAX_VALUE, PASSENGER_CAPACITY_MAX_VALUE } from '@/utils/search/ranges';
+import { isSearchField } from '@/utils/search/searchFields';
 
 import type { BodyRangeFields, FilterState, ResolvedFilterState } from './types';
 

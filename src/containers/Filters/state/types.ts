@@ -2,13 +2,13 @@ import type { ComponentRef, Dispatch, RefObject, SetStateAction } from 'react';
 import type { ScrollView } from 'react-native';
 
 import type { MakeModelFacet, SearchFacets } from '@/queries/facetTypes';
+import type { SearchBodyParams } from '@/utils/search/bodyParams';
 import type {
   BodyRangeField,
   FilterAnchorId,
   FilterName,
   SearchQueryParams,
 } from '@/utils/search/searchFields';
-import type { SearchBodyParams } from '@/utils/search/bodyParams';
 
 /** The ranges that travel in the request body, as the sliders' texts. */
 export type BodyRangeFields = Record<BodyRangeField, string>;

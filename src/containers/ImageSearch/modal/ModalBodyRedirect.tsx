@@ -7,8 +7,7 @@ import { store } from '@/store';
 import { ACTION_LABEL, ACTION_TYPE, logSiteSearch, SEARCH_METHODS } from '@/utils/analytics';
 import { generateSearchDetailsForGA4 } from '@/utils/analyticsDetails';
 import { LOGGER } from '@/utils/logging';
-import { pathnameCleanup } from '@/utils/search/pathnameCleanup';
-import { webSearchPath } from '@/utils/search/webSearchPath';
+import { pathnameCleanup, webSearchPath } from '@/utils/search/webSearchPath';
 
 import { PROCESSING_FAILED, useImageRecognition } from '../useImageRecognition';
 

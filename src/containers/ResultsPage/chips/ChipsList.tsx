@@ -3,8 +3,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { FilterButton } from '@/shared/components/buttons/FilterButton';
 
-import { Chip } from './Chip';
 import type { FilterChip } from './buildChips';
+import { Chip } from './Chip';
 
 interface Props {
   ref?: Ref<ComponentRef<typeof ScrollView>>;

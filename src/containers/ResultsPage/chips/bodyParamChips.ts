@@ -2,7 +2,9 @@ import { capitalize } from '@/shared/lib/capitalize';
 import {
   BEAM_UNIT,
   BEAM_VALUE,
+  formatFeatureCode,
   getBeamTitle,
+  getFeatureCodes,
   getSeatingCapacityTitle,
   isActiveBodyParamValue,
   isRecord,
@@ -10,7 +12,6 @@ import {
   type UnknownRecord,
 } from '@/utils/search/bodyParams';
 import { getBodyParamChipId } from '@/utils/search/chipIds';
-import { formatFeatureCode, getFeatureCodes } from '@/utils/search/featureCodes';
 
 import type { ActiveFilters } from './activeFilters';
 import type { FilterChip } from './buildChips';

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 
 import { useFacets } from '@/queries/facets';
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { useAppSelector } from '@/store/hooks';
 import { useNewSearchFilterFlag } from '@/utils/remoteConfig';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { makeTypeAndClassOptions } from '@/utils/search/typeClass';
 
 import { getActiveFilters } from './activeFilters';

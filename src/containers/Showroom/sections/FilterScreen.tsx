@@ -2,15 +2,14 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ContentContainer } from '@/containers/Filters/ContentContainer';
-import { SavedSearchHeader } from '@/containers/Filters/SavedSearchHeader';
+import { SavedSearchHeader, SearchHeader } from '@/containers/Filters/FiltersHeader';
 import { SearchButtons } from '@/containers/Filters/SearchButtons';
-import { SearchHeader } from '@/containers/Filters/SearchHeader';
-import { Condition } from '@/containers/Filters/sections/Condition';
-import { LocationSection } from '@/containers/Filters/sections/LocationSection';
+import { Condition } from '@/containers/Filters/sections/FilterPills';
+import { LocationSection } from '@/containers/Filters/sections/LocationControl';
 import { SavedSearchName } from '@/containers/Filters/sections/SavedSearchName';
+import { useDropDownOptions } from '@/containers/Filters/state/facetOptions';
 import { FilterContext } from '@/containers/Filters/state/FilterContext';
 import type { FilterState } from '@/containers/Filters/state/types';
-import { useDropDownOptions } from '@/containers/Filters/state/useDropDownOptions';
 import { useAnchorScroll } from '@/containers/Filters/useAnchorScroll';
 import { legacyColors } from '@/theme';
 

@@ -7,8 +7,8 @@ import { MultiSelectFilter } from '@/containers/Filters/pickers/MultiSelectFilte
 import { StatefulDropdown } from '@/containers/Filters/pickers/StatefulDropdown';
 import { Location } from '@/containers/Filters/sections/Location';
 import { useFacets } from '@/queries/facets';
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { useAppSelector } from '@/store/hooks';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { makeTypeAndClassOptions } from '@/utils/search/typeClass';
 
 import { GallerySection, Specimen } from '../Specimen';

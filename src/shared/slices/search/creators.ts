@@ -1,5 +1,5 @@
-import type { SearchQueryParams } from '@/utils/search/searchFields';
 import type { SearchBodyParams } from '@/utils/search/bodyParams';
+import type { SearchQueryParams } from '@/utils/search/searchFields';
 import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
 import { PROFILE_ACTION_TYPES } from '../profile';

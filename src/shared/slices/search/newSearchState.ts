@@ -1,7 +1,7 @@
-import { DEFAULT_SEARCH_PARAMS, fieldsWith, isSearchField } from '@/utils/search/searchFields';
 import type { UnknownRecord } from '@/utils/search/bodyParams';
 import { CHIP_TYPE, getChipFields } from '@/utils/search/chipIds';
 import { priceDropDate } from '@/utils/search/priceDropDate';
+import { DEFAULT_SEARCH_PARAMS, fieldsWith, isSearchField } from '@/utils/search/searchFields';
 import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
 import { initialState, type SearchSliceState } from './state';

@@ -1,5 +1,5 @@
-import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 import type { SearchBodyParams } from '@/utils/search/bodyParams';
+import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 import type { ClassFacet } from '@/utils/search/typeClass';
 
 import { IDLE } from '../status';
