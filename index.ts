@@ -5,9 +5,9 @@ import '@/utils/marketing';
 import { AppRegistry, LogBox, type RootTag } from 'react-native';
 
 import { Root } from '@/containers/App/Root';
-import { withGallery } from '@/containers/Showroom';
+import { withShowroom } from '@/containers/Showroom';
 
-AppRegistry.registerComponent('quaymart', () => withGallery(Root));
+AppRegistry.registerComponent('quaymart', () => withShowroom(Root));
 LogBox.ignoreAllLogs();
 
 // In the browser nobody starts the registered component but the app itself.

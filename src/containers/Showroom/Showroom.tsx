@@ -16,7 +16,7 @@ const sections = files.keys().map((path) => ({
   Section: files(path).default as ComponentType,
 }));
 
-export default function Gallery({ section }: { section: string }) {
+export default function Showroom({ section }: { section: string }) {
   const shown = sections.filter(({ name }) => !section || name === section);
   return (
     <SafeAreaProvider>

@@ -14,7 +14,7 @@ export const Specimen = ({ title, children }: PropsWithChildren<{ title: string 
 );
 
 /** A section's heading and its specimens. */
-export const GallerySection = ({ title, children }: PropsWithChildren<{ title: string }>) => (
+export const Section = ({ title, children }: PropsWithChildren<{ title: string }>) => (
   <View style={styles.section}>
     <ThemedText variant="sectionTitle">{title}</ThemedText>
     {children}

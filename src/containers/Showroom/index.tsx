@@ -1,4 +1,4 @@
 import type { ComponentType } from 'react';
 
-/** Only the browser run has the gallery. */
-export const withGallery = (app: ComponentType): ComponentType => app;
+/** Only the browser run has the showroom. */
+export const withShowroom = (app: ComponentType): ComponentType => app;

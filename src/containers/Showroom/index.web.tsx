@@ -2,17 +2,17 @@ import 'expo';
 
 import { lazy, Suspense, type ComponentType } from 'react';
 
-const Gallery = lazy(() => import('./Showroom'));
+const Showroom = lazy(() => import('./Showroom'));
 
-/** The address "/?gallery" shows the UI kit, "/?gallery=Buttons" one section of it. */
-export const withGallery = (app: ComponentType): ComponentType => {
-  const section = new URLSearchParams(window.location.search).get('gallery');
+/** The address "/?showroom" shows the UI kit, "/?showroom=Buttons" one section of it. */
+export const withShowroom = (app: ComponentType): ComponentType => {
+  const section = new URLSearchParams(window.location.search).get('showroom');
   if (section === null) return app;
 
-  return function GalleryPage() {
+  return function ShowroomPage() {
     return (
       <Suspense>
-        <Gallery section={section} />
+        <Showroom section={section} />
       </Suspense>
     );
   };

@@ -3,11 +3,16 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { setting } from '@/platform/settings';
 import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
 import { BoatCarousel } from '@/shared/components/boats/BoatCarousel';
+import { BoatMonthlyPayment } from '@/shared/components/boats/BoatMonthlyPayment';
+import { BoatMonthlyPaymentNew } from '@/shared/components/boats/BoatMonthlyPaymentNew';
+import { CardTag } from '@/shared/components/boats/CardTag';
 import { Like } from '@/shared/components/boats/Like';
+import { FONT_TYPE, PriceDrop } from '@/shared/components/boats/PriceDrop';
+import { PriceDropNew } from '@/shared/components/boats/PriceDropNew';
 import { icons } from '@/shared/components/icons';
 import { spacing } from '@/theme';
 
-import { GallerySection, Specimen } from '../Specimen';
+import { Section, Specimen } from '../Specimen';
 
 const BOATS = [
   { make: 'Grand Banks', year: 2019, price: '$1,249,000', sponsored: true },
@@ -21,6 +26,13 @@ const BOATS = [
   img: index === 3 ? undefined : `${setting('WEB_SITE_BASE_URL')}/img/${1001 + index}/1.jpg`,
 }));
 
+const TAGS = ['Featured', 'Sale Pending', 'Recently Added', 'Price Drop: $12,500'];
+
+const FINANCED = {
+  monthlyPayment: '$1,204',
+  monthlyPaymentConditions: { termInMonths: 180, rateInPercentage: 7.49 },
+};
+
 const EMPTY = {
   message: 'No boats yet',
   tag: 'Like a boat and find it here',
@@ -32,7 +44,7 @@ export default function Boats() {
   const carousel = { location: 'Boats Near You', width };
 
   return (
-    <GallerySection title="Boats">
+    <Section title="Boats">
       <Specimen title="Hearts: outline, filled, on the listing's bar">
         <View style={styles.row}>
           <icons.HeartIcon />
@@ -51,11 +63,30 @@ export default function Boats() {
           <BoatCarousel {...carousel} boats={[]} empty={EMPTY} />
         </View>
       </Specimen>
-    </GallerySection>
+      <Specimen title="CardTag: plain and updated">
+        {TAGS.map((tag, index) => (
+          <View key={tag} style={styles.tag}>
+            <CardTag tagTitle={tag} isUpdated={index > 1} />
+          </View>
+        ))}
+      </Specimen>
+      <Specimen title="Price drops">
+        <View style={{ flexDirection: 'row', gap: 16 }}>
+          <PriceDrop amount="$12,500" />
+          <PriceDrop amount="$12,500" type={FONT_TYPE.RESULTS} />
+          <PriceDropNew amount="$12,500" />
+        </View>
+      </Specimen>
+      <Specimen title="BoatMonthlyPayment, older and newer">
+        <BoatMonthlyPayment normalizedBoat={FINANCED} />
+        <BoatMonthlyPaymentNew normalizedBoat={FINANCED} />
+      </Specimen>
+    </Section>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing.lg },
   carousels: { gap: spacing.lg, marginHorizontal: -spacing.md },
+  tag: { height: 34, borderRadius: 4, backgroundColor: '#7d9cba' },
 });

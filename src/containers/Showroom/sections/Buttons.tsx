@@ -1,18 +1,22 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/shared/components/buttons/Button';
+import { FilterButton } from '@/shared/components/buttons/FilterButton';
+import { FooterButtonBar } from '@/shared/components/buttons/FooterButtonBar';
+import { SecondaryButton } from '@/shared/components/buttons/SecondaryButton';
 import { TapButton } from '@/shared/components/buttons/TapButton';
 import { BUTTONS_VARIANTS } from '@/shared/components/buttons/tapButtonVariants';
-import { DecorativeText } from '@/shared/components/texts/DecorativeText';
-import { legacyColors, spacing } from '@/theme';
+import { spacing } from '@/theme';
 
-import { GallerySection, Specimen } from '../Specimen';
+import { Section, Specimen } from '../Specimen';
 
+const nothing = () => undefined;
 const OLDER = ['primary', 'secondary'] as const;
+const COUNTS = [0, 3, 12];
 
 export default function Buttons() {
   return (
-    <GallerySection title="Buttons">
+    <Section title="Buttons">
       {Object.values(BUTTONS_VARIANTS).map((variant) => (
         <Specimen key={variant} title={`TapButton ${variant}: default, disabled, loading`}>
           <TapButton text="Apply" variant={variant} />
@@ -34,12 +38,41 @@ export default function Buttons() {
           </View>
         </Specimen>
       ))}
-      <Specimen title="DecorativeText: default, coloured, smaller">
-        <DecorativeText>Find your next boat</DecorativeText>
-        <DecorativeText color={legacyColors.accent}>Find your next boat</DecorativeText>
-        <DecorativeText size="12px">Find your next boat</DecorativeText>
+
+      <Specimen title="SecondaryButton">
+        <SecondaryButton text="Forgot Password" onPress={nothing} />
       </Specimen>
-    </GallerySection>
+      <Specimen title="FilterButton: default, chip, nlp">
+        {(['default', 'chip', 'nlp'] as const).map((variant) => (
+          <View key={variant} style={{ flexDirection: 'row', gap: 24, height: 44 }}>
+            {COUNTS.map((count) => (
+              <View key={count} style={variant === 'default' && { width: 40, height: 40 }}>
+                <FilterButton
+                  size={variant === 'chip' ? 16 : 40}
+                  variant={variant}
+                  activeFiltersCount={count}
+                  onPress={nothing}
+                />
+              </View>
+            ))}
+          </View>
+        ))}
+      </Specimen>
+      <Specimen title="FooterButtonBar">
+        <View style={{ gap: 16, marginHorizontal: -16 }}>
+          <FooterButtonBar
+            buttonList={[{ text: 'Cancel', variant: 'secondary' }, { text: 'Show 1,204 Boats' }]}
+          />
+          <FooterButtonBar
+            isShadowed={false}
+            buttonList={[
+              { text: 'Save Search', variant: 'tertiary' },
+              { text: 'Apply', disabled: true },
+            ]}
+          />
+        </View>
+      </Specimen>
+    </Section>
   );
 }
 

@@ -13,7 +13,7 @@ import type { FilterState } from '@/containers/Filters/state/types';
 import { useAnchorScroll } from '@/containers/Filters/useAnchorScroll';
 import { legacyColors } from '@/theme';
 
-import { GallerySection, Specimen } from '../Specimen';
+import { Section, Specimen } from '../Specimen';
 
 const ignore = () => {};
 const CLOSED = {
@@ -75,14 +75,14 @@ const Frame = ({ isSavedSearch }: { isSavedSearch: boolean }) => {
 
 export default function FilterScreen() {
   return (
-    <GallerySection title="Filter screen">
+    <Section title="Filter screen">
       <Specimen title="Frame with its simple sections">
         <Frame isSavedSearch={false} />
       </Specimen>
       <Specimen title="While a saved search is edited">
         <Frame isSavedSearch />
       </Specimen>
-    </GallerySection>
+    </Section>
   );
 }
 

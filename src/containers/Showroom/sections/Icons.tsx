@@ -1,10 +1,12 @@
+import Anchor from 'lucide-react-native/icons/anchor';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { icons, type IconProps } from '@/shared/components/icons';
-import { semanticColors, spacing, ThemedText } from '@/theme';
+import { ThemedIcon } from '@/shared/components/icons/ThemedIcon';
+import { icon, semanticColors, spacing, ThemedText, type IconToken } from '@/theme';
 
-import { GallerySection, Specimen } from '../Specimen';
+import { Section, Specimen } from '../Specimen';
 
 const SIZES = [12, 16, 20, 24, 40];
 const OWN_SIZE = ['QMLogoSystemMessage', 'IsolationMode', 'ErrorIcon', 'WifiRangeIcon'];
@@ -12,7 +14,7 @@ const entries = Object.entries(icons) as [string, ComponentType<IconProps>][];
 
 export default function Icons() {
   return (
-    <GallerySection title={`Icons (${entries.length})`}>
+    <Section title={`Icons (${entries.length})`}>
       {entries
         .filter(([name]) => !OWN_SIZE.includes(name))
         .map(([name, Icon]) => (
@@ -39,7 +41,14 @@ export default function Icons() {
             ))}
         </View>
       </Specimen>
-    </GallerySection>
+      <Specimen title="ThemedIcon">
+        <View style={styles.own}>
+          {(Object.keys(icon) as IconToken[]).map((token) => (
+            <ThemedIcon key={token} token={token} icon={token === 'xxl' ? undefined : Anchor} />
+          ))}
+        </View>
+      </Specimen>
+    </Section>
   );
 }
 

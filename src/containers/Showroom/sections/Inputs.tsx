@@ -1,27 +1,31 @@
 import { useState } from 'react';
 import { useForm } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
 
 import { TapButton } from '@/shared/components/buttons/TapButton';
+import { CheckBox } from '@/shared/components/inputs/CheckBox';
+import { CodeInput } from '@/shared/components/inputs/CodeInput';
 import { ControlledFloatingLabelInput } from '@/shared/components/inputs/ControlledFloatingLabelInput';
 import { ControlledInput } from '@/shared/components/inputs/ControlledInput';
 import { FloatingLabelInput } from '@/shared/components/inputs/FloatingLabelInput';
 import { Input } from '@/shared/components/inputs/Input';
-import {
-  ControlledBooleanQuestion,
-  ControlledFreeTextQuestion,
-  ControlledSingleChoiceQuestion,
-} from '@/shared/components/questions/questions';
+import { LabeledRadioBox } from '@/shared/components/inputs/LabeledRadioBox';
+import { LabeledToggle } from '@/shared/components/inputs/LabeledToggle';
+import { SwitchToggle } from '@/shared/components/inputs/SwitchToggle';
+import { spacing } from '@/theme';
 
-import { GallerySection, Specimen } from '../Specimen';
+import { Section, Specimen } from '../Specimen';
 
 export default function Inputs() {
   const [text, setText] = useState('');
-  const { control, handleSubmit } = useForm({
-    defaultValues: { ready: 'Yes', when: '', note: '', email: '', phone: '' },
-  });
+  const [code, setCode] = useState('123');
+  const [isTicked, setIsTicked] = useState(true);
+  const [sort, setSort] = useState('Price');
+  const [isOn, setOn] = useState(true);
+  const { control, handleSubmit } = useForm({ defaultValues: { email: '', phone: '' } });
 
   return (
-    <GallerySection title="Inputs">
+    <Section title="Inputs">
       <Specimen title="Input">
         <Input label="First Name" value={text} onChangeText={setText} placeholder="Your name" />
         <Input
@@ -85,30 +89,42 @@ export default function Inputs() {
         />
         <TapButton text="Submit" handlePress={handleSubmit(() => undefined)} />
       </Specimen>
-      <Specimen title="Questions">
-        <ControlledBooleanQuestion
-          control={control}
-          name="ready"
-          question={{ question: 'Are you ready to buy within the next three months?' }}
-        />
-        <ControlledSingleChoiceQuestion
-          control={control}
-          name="when"
-          question={{
-            question: 'When do you plan to buy?',
-            answers: [
-              'As soon as possible',
-              'This year',
-              'I am only looking around and will decide when the right boat turns up',
-            ],
-          }}
-        />
-        <ControlledFreeTextQuestion
-          control={control}
-          name="note"
-          question={{ question: 'Anything else the seller should know?' }}
-        />
+      <Specimen title="CheckBox: pressable, empty, disabled">
+        <View style={styles.row}>
+          <CheckBox enabled={isTicked} onToggle={() => setIsTicked(!isTicked)} id="Sail" />
+          <CheckBox id="Power" />
+          <CheckBox enabled disabled id="Paddle" />
+        </View>
       </Specimen>
-    </GallerySection>
+      <Specimen title="CodeInput: started, complete, four digits">
+        <CodeInput value={code} onChange={setCode} />
+        <CodeInput value="860427" onChange={() => {}} />
+        <CodeInput value="" length={4} onChange={() => {}} />
+      </Specimen>
+      <Specimen title="LabeledRadioBox">
+        {['Price', 'Length', 'Recently Updated'].map((label) => (
+          <LabeledRadioBox
+            key={label}
+            label={label}
+            enabled={sort === label}
+            onToggle={() => setSort(label)}
+          />
+        ))}
+      </Specimen>
+      <Specimen title="LabeledToggle, SwitchToggle">
+        <View style={{ gap: 24, paddingTop: 10 }}>
+          <LabeledToggle label="Recent Price Drop" enabled={isOn} onToggle={() => setOn(!isOn)} />
+          <LabeledToggle label="Includes Warranty" enabled={!isOn} onToggle={() => setOn(!isOn)} />
+        </View>
+        <View style={{ flexDirection: 'row', gap: 16 }}>
+          <SwitchToggle switchOn={isOn} onPress={() => setOn(!isOn)} />
+          <SwitchToggle switchOn={!isOn} onPress={() => setOn(!isOn)} />
+        </View>
+      </Specimen>
+    </Section>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: spacing.lg },
+});

@@ -1,26 +1,34 @@
-import { View } from 'react-native';
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { TapButton } from '@/shared/components/buttons/TapButton';
+import { BottomToast } from '@/shared/components/messages/BottomToast';
 import { ErrorButton } from '@/shared/components/messages/ErrorButton';
+import { ErrorModal } from '@/shared/components/messages/ErrorModal';
 import { Errors } from '@/shared/components/messages/Errors';
 import {
   GenericErrorMessage,
   GenericInfoMessage,
   GenericSuccessMessage,
 } from '@/shared/components/messages/genericMessages';
+import { Loading } from '@/shared/components/messages/Loading';
 import { StatusMessage } from '@/shared/components/messages/StatusMessage';
 import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
 import { showToast, TOAST_MESSAGES } from '@/shared/lib/toast';
+import { legacyColors, spacing, ThemedText } from '@/theme';
 
-import { GallerySection, Specimen } from '../Specimen';
+import { Section, Specimen } from '../Specimen';
 
 const nothing = () => undefined;
 const LONG =
   'Error updating listing. Photo upload failed – check connection or try again, and keep the app open until every picture has arrived.';
 
 export default function Messages() {
+  const [isToastVisible, setIsToastVisible] = useState(false);
+  const [isLoading, setIsLoading] = useState(false);
+
   return (
-    <GallerySection title="Messages">
+    <Section title="Messages">
       <Specimen title="Toasts">
         <View style={{ gap: 16 }}>
           <GenericSuccessMessage message={TOAST_MESSAGES.PROFILE.SUCCESS} />
@@ -41,6 +49,18 @@ export default function Messages() {
           <ToastWithConfig />
         </View>
       </Specimen>
+      <Specimen title="BottomToast">
+        <TapButton text="Show the toast" handlePress={() => setIsToastVisible(true)} />
+        <View style={styles.stage}>
+          <BottomToast isVisible={isToastVisible} onClose={() => setIsToastVisible(false)}>
+            <View style={styles.toast}>
+              <ThemedText variant="smallDefault" color={legacyColors.card}>
+                Estimated monthly payment based on a 180-month loan at 7.49% APR.
+              </ThemedText>
+            </View>
+          </BottomToast>
+        </View>
+      </Specimen>
       <Specimen title="ErrorButton">
         <ErrorButton
           message="Trouble Loading More Boats."
@@ -59,6 +79,22 @@ export default function Messages() {
         <StatusMessage show error message="Incorrect username or password." />
         <StatusMessage show error message={LONG} />
       </Specimen>
-    </GallerySection>
+      <Specimen title="Over the whole screen: Loading, ErrorModal">
+        <TapButton text="Loading" handlePress={() => setIsLoading(true)} />
+        <Loading appInitialized show={isLoading} />
+        <ErrorModal
+          isSuccess={false}
+          header="Oh no!"
+          message="That did not work."
+          buttonText="Close"
+          closeFunc={nothing}
+        />
+      </Specimen>
+    </Section>
   );
 }
+
+const styles = StyleSheet.create({
+  stage: { height: 90, overflow: 'hidden', backgroundColor: legacyColors.main },
+  toast: { padding: spacing.s12, backgroundColor: legacyColors.dark },
+});

@@ -1,80 +1,37 @@
-import { useState } from 'react';
-import { View } from 'react-native';
-import { Circle } from 'react-native-svg';
+import { StyleSheet, View } from 'react-native';
 
-import { TapButton } from '@/shared/components/buttons/TapButton';
-import { MaskedSpotlight } from '@/shared/components/layout/MaskedSpotlight';
-import { ErrorModal } from '@/shared/components/messages/ErrorModal';
-import { Loading } from '@/shared/components/messages/Loading';
+import { ErrorResilientImage } from '@/shared/components/pictures/ErrorResilientImage';
+import { LoadingImage } from '@/shared/components/pictures/LoadingImage';
 import { PlaceholderImage } from '@/shared/components/pictures/PlaceholderImage';
 import { Slideshow } from '@/shared/components/pictures/Slideshow';
 import { VerticalImageGallery } from '@/shared/components/pictures/VerticalImageGallery';
-import { Modal } from '@/shared/components/sheets/Modal';
-import { Popup } from '@/shared/components/sheets/Popup';
+import { spacing } from '@/theme';
 
-import { GallerySection, Specimen } from '../Specimen';
+import { Section, Specimen } from '../Specimen';
 
 const nothing = () => undefined;
+const MISSING = '/no-such-picture.jpg';
 /** A picture of the given proportions, without a server. */
 const picture = (color: string, width = 600, height = 400) =>
   `data:image/svg+xml,${encodeURIComponent(
     `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="100%" height="100%" fill="${color}"/><circle cx="50%" cy="50%" r="80" fill="white"/></svg>`,
   )}`;
 const SLIDES = ['steelblue', 'seagreen', 'peru'].map((color) => ({ url: picture(color) }));
-const MESSAGE = 'Save your searches and hear about price drops before everybody else does.';
 
 export default function Pictures() {
-  const [open, setOpen] = useState<'loading' | 'spotlight'>();
-
   return (
-    <GallerySection title="Dialogs and pictures">
-      <Specimen title="Modal">
-        <View style={{ height: 300 }}>
-          <Modal
-            title="Leave this page?"
-            tagline="Your answers are kept."
-            primary={{ button: 'Leave' }}
-            secondary={{ button: 'Stay' }}
-          />
+    <Section title="Pictures">
+      <Specimen title="ErrorResilientImage: no address, failed address">
+        <View style={styles.row}>
+          <ErrorResilientImage style={styles.picture} />
+          <ErrorResilientImage source={MISSING} style={styles.picture} />
         </View>
       </Specimen>
-      <Specimen title="Popup with a wide and with a tall picture">
-        <View style={{ height: 500 }}>
-          <Popup
-            hide={false}
-            id="1"
-            title="New on board"
-            message={MESSAGE}
-            imageUrl={picture('steelblue', 1000, 500)}
-          />
+      <Specimen title="LoadingImage: no address, failed address">
+        <View style={styles.row}>
+          <LoadingImage style={styles.picture} />
+          <LoadingImage source={MISSING} style={styles.picture} />
         </View>
-        <View style={{ height: 400 }}>
-          <Popup
-            hide={false}
-            id="2"
-            title="New on board"
-            message={MESSAGE}
-            imageUrl={picture('peru', 400, 900)}
-          />
-        </View>
-      </Specimen>
-      <Specimen title="Over the whole screen">
-        <TapButton text="Loading" handlePress={() => setOpen('loading')} />
-        <TapButton text="Spotlight" handlePress={() => setOpen('spotlight')} />
-        <Loading appInitialized show={open === 'loading'} />
-        <MaskedSpotlight
-          isVisible={open === 'spotlight'}
-          dismissOnBackgroundPress
-          onClose={() => setOpen(undefined)}
-          renderMask={() => <Circle cx={120} cy={200} r={60} fill="#000" />}
-        />
-        <ErrorModal
-          isSuccess={false}
-          header="Oh no!"
-          message="That did not work."
-          buttonText="Close"
-          closeFunc={nothing}
-        />
       </Specimen>
       <Specimen title="PlaceholderImage">
         <PlaceholderImage />
@@ -92,6 +49,11 @@ export default function Pictures() {
           />
         </View>
       </Specimen>
-    </GallerySection>
+    </Section>
   );
 }
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: spacing.sm },
+  picture: { flex: 1, height: 130, borderRadius: 10 },
+});

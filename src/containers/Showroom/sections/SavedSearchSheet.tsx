@@ -4,7 +4,7 @@ import { BottomTabRenderer } from '@/containers/Filters/sheets/BottomTabRenderer
 import { TapButton } from '@/shared/components/buttons/TapButton';
 import type { BottomTabType } from '@/utils/search/chipIds';
 
-import { GallerySection, Specimen } from '../Specimen';
+import { Section, Specimen } from '../Specimen';
 
 const SHORT = 'condition=used&length=20-40';
 const LONG =
@@ -27,7 +27,7 @@ export default function SavedSearchSheet() {
   const [sheet, setSheet] = useState<BottomTabType | null>(null);
   const [chosen, setChosen] = useState(SEARCHES[0]!);
   return (
-    <GallerySection title="Saved search sheet">
+    <Section title="Saved search sheet">
       <Specimen title="With criteria that fit, and with more">
         {SEARCHES.map((saved) => (
           <TapButton
@@ -46,6 +46,6 @@ export default function SavedSearchSheet() {
         selectedSavedSearch={chosen}
         distanceUnit="mi"
       />
-    </GallerySection>
+    </Section>
   );
 }

@@ -6,9 +6,11 @@ import { BottomTabFooter } from '@/shared/components/sheets/BottomTabFooter';
 import { BottomTabOverlay } from '@/shared/components/sheets/BottomTabOverlay';
 import { BottomTabSheet } from '@/shared/components/sheets/BottomTabSheet';
 import type { BottomTabSheetRef } from '@/shared/components/sheets/bottomTabSheetTypes';
+import { Modal } from '@/shared/components/sheets/Modal';
+import { Popup } from '@/shared/components/sheets/Popup';
 import { spacing, ThemedText } from '@/theme';
 
-import { GallerySection, Specimen } from '../Specimen';
+import { Section, Specimen } from '../Specimen';
 
 const SHORT = ['Recommended', 'Newest first', 'Price: low to high', 'Price: high to low'];
 const LONG = Array.from({ length: 30 }, (_, row) => `Row ${row + 1}`);
@@ -23,6 +25,13 @@ const Rows = ({ texts }: { texts: string[] }) => (
   </View>
 );
 
+/** A picture of the given proportions, without a server. */
+const picture = (color: string, width = 600, height = 400) =>
+  `data:image/svg+xml,${encodeURIComponent(
+    `<svg xmlns="http://www.w3.org/2000/svg" width="${width}" height="${height}"><rect width="100%" height="100%" fill="${color}"/><circle cx="50%" cy="50%" r="80" fill="white"/></svg>`,
+  )}`;
+const MESSAGE = 'Save your searches and hear about price drops before everybody else does.';
+
 export default function Sheets() {
   const short = useRef<BottomTabSheetRef>(null);
   const long = useRef<BottomTabSheetRef>(null);
@@ -30,7 +39,7 @@ export default function Sheets() {
   const countClosing = () => setClosings((count) => count + 1);
 
   return (
-    <GallerySection title="Bottom sheets">
+    <Section title="Sheets and dialogs">
       <Specimen title={`Closed ${closings} times`}>
         <TapButton text="Open a short sheet" handlePress={() => short.current?.present()} />
         <TapButton text="Open a long sheet" handlePress={() => long.current?.present()} />
@@ -40,6 +49,36 @@ export default function Sheets() {
           <BottomTabFooter onPressCancel={countClosing} count={12_400} />
           <BottomTabFooter onPressCancel={countClosing} />
           <BottomTabFooter applyButtonTitle="Save Search" />
+        </View>
+      </Specimen>
+      <Specimen title="Modal">
+        <View style={{ height: 300 }}>
+          <Modal
+            title="Leave this page?"
+            tagline="Your answers are kept."
+            primary={{ button: 'Leave' }}
+            secondary={{ button: 'Stay' }}
+          />
+        </View>
+      </Specimen>
+      <Specimen title="Popup with a wide and with a tall picture">
+        <View style={{ height: 500 }}>
+          <Popup
+            hide={false}
+            id="1"
+            title="New on board"
+            message={MESSAGE}
+            imageUrl={picture('steelblue', 1000, 500)}
+          />
+        </View>
+        <View style={{ height: 400 }}>
+          <Popup
+            hide={false}
+            id="2"
+            title="New on board"
+            message={MESSAGE}
+            imageUrl={picture('peru', 400, 900)}
+          />
         </View>
       </Specimen>
       <BottomTabSheet ref={short} onBottomSheetClose={countClosing}>
@@ -57,7 +96,7 @@ export default function Sheets() {
           <Rows texts={LONG} />
         </BottomTabOverlay>
       </BottomTabSheet>
-    </GallerySection>
+    </Section>
   );
 }
 

@@ -6,7 +6,7 @@ import { setting } from '@/platform/settings';
 import { share } from '@/platform/shareSheet';
 import { Button } from '@/shared/components/buttons/Button';
 
-import { GallerySection } from '../Specimen';
+import { Section } from '../Specimen';
 
 const OPENERS = {
   Alert: () =>
@@ -25,11 +25,11 @@ const OPENERS = {
 
 export default function SystemDialogs() {
   return (
-    <GallerySection title="System dialogs">
+    <Section title="System dialogs">
       {Object.entries(OPENERS).map(([name, open]) => (
         <Button key={name} text={name} handlePress={() => void open()} />
       ))}
       <PlatformHost />
-    </GallerySection>
+    </Section>
   );
 }

@@ -11,12 +11,12 @@ import { useAppSelector } from '@/store/hooks';
 import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { makeTypeAndClassOptions } from '@/utils/search/typeClass';
 
-import { GallerySection, Specimen } from '../Specimen';
+import { Section, Specimen } from '../Specimen';
 
 const SEARCH = { queryParams: DEFAULT_SEARCH_PARAMS };
 const MATERIALS = ['Aluminum', 'Fiberglass', 'Steel', 'Wood', 'Other'];
 
-export default function Pickers() {
+export default function FilterPickers() {
   const settings = useAppSelector((state) => state.settings.settings);
   const location = useAppSelector(({ app }) => app.permissions.location);
   const { data, isLoading: loading } = useFacets({ search: SEARCH, settings, location });
@@ -34,7 +34,7 @@ export default function Pickers() {
   const [distance, setDistance] = useState('200');
 
   return (
-    <GallerySection title="Pickers">
+    <Section title="Filter pickers">
       <Specimen title="Location: on the device's position">
         <Location
           useCurrentLocation={usesPosition}
@@ -101,6 +101,6 @@ export default function Pickers() {
       <Specimen title="Dropdown">
         <Dropdown title="Country" required options={MATERIALS} value={sort} onSelect={setSort} />
       </Specimen>
-    </GallerySection>
+    </Section>
   );
 }

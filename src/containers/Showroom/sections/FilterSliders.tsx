@@ -4,7 +4,7 @@ import { SingleValueSlider } from '@/containers/Filters/sliders/SingleValueSlide
 import { SliderSelector } from '@/containers/Filters/sliders/SliderSelector';
 import type { SliderRange } from '@/containers/Filters/sliders/sliderState';
 
-import { GallerySection, Specimen } from '../Specimen';
+import { Section, Specimen } from '../Specimen';
 
 const Range = ({
   from,
@@ -14,10 +14,10 @@ const Range = ({
   return <SliderSelector {...slider} lowValue={low} highValue={high} onChange={setRange} />;
 };
 
-export default function Sliders() {
+export default function FilterSliders() {
   const [distance, setDistance] = useState('200');
   return (
-    <GallerySection title="Sliders">
+    <Section title="Filter sliders">
       <Specimen title="SliderSelector: open, set, beyond the track, collapsed">
         <Range
           name="beam"
@@ -66,6 +66,6 @@ export default function Sliders() {
           onChange={({ low }) => setDistance(low)}
         />
       </Specimen>
-    </GallerySection>
+    </Section>
   );
 }
