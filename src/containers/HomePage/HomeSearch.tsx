@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { ImageRecognitionButton } from '@/containers/ImageSearch/cameraButtons';
 import { useStartImageSearch } from '@/containers/ImageSearch/useStartImageSearch';
@@ -60,52 +60,6 @@ const useApplyOption = () => {
   };
 };
 
-/** The band at the top of the home page, light when `active`. */
-const HomeHeader = ({ active = false, style, ...view }: ViewProps & { active?: boolean }) => (
-  <View
-    testID="home_header"
-    {...view}
-    style={[
-      styles.band,
-      { backgroundColor: active ? legacyColors.main : legacyColors.dark },
-      style,
-    ]}
-  />
-);
-
-interface HomeSearchBarProps {
-  searchTerm: string;
-  onPress: () => void;
-  /** Without it there is no camera. */
-  onPressImageRecognition?: () => void;
-  testID?: string;
-}
-
-/** A field that only looks like one, and the camera. */
-const HomeSearchBar = ({
-  searchTerm,
-  onPress,
-  onPressImageRecognition,
-  testID = 'home_search_bar',
-}: HomeSearchBarProps) => {
-  const { isNLPSearchEnabled } = useNLPSearchFlag();
-
-  return (
-    <View style={styles.row}>
-      <SearchFieldButton
-        testID={testID}
-        searchTerm={searchTerm}
-        onPress={onPress}
-        onPressImageRecognition={onPressImageRecognition}
-        style={styles.press}
-      />
-      {!isNLPSearchEnabled && onPressImageRecognition && (
-        <ImageRecognitionButton onPress={onPressImageRecognition} />
-      )}
-    </View>
-  );
-};
-
 /** Where most searches begin. */
 export const HomeSearch = () => {
   const searchTerm = useAppSelector(({ search }) => search.searchTerm);
@@ -119,14 +73,25 @@ export const HomeSearch = () => {
 
   return (
     <>
-      <HomeHeader active={isNLPSearchEnabled} accessibilityLabel="Quaymart Logo Text">
-        <HomeSearchBar
+      <View
+        testID="home_header"
+        accessibilityLabel="Quaymart Logo Text"
+        style={[
+          styles.band,
+          { backgroundColor: isNLPSearchEnabled ? legacyColors.main : legacyColors.dark },
+        ]}
+      >
+        <SearchFieldButton
           testID="search_boat_makes"
           searchTerm={searchTerm}
           onPress={() => setIsOpen(true)}
           onPressImageRecognition={isImageRecognitionSearchEnabled ? startImageSearch : undefined}
+          style={styles.press}
         />
-      </HomeHeader>
+        {!isNLPSearchEnabled && isImageRecognitionSearchEnabled && (
+          <ImageRecognitionButton onPress={startImageSearch} />
+        )}
+      </View>
       <View style={styles.gap} />
       <HomeSearchModal
         visible={isOpen}
@@ -143,10 +108,9 @@ const styles = StyleSheet.create({
   band: {
     flexDirection: 'row',
     alignItems: 'center',
-    justifyContent: 'center',
+    gap: 10,
     height: 70,
     paddingHorizontal: 15,
   },
-  row: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 10 },
   press: { flex: 1 },
 });

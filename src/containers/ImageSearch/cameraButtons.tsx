@@ -1,12 +1,5 @@
-import {
-  Pressable,
-  StyleSheet,
-  View,
-  type PressableProps,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
-import Svg, { Circle, Path, type SvgProps } from 'react-native-svg';
+import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
+import Svg, { Circle, Path } from 'react-native-svg';
 
 import { icons } from '@/shared/components/icons';
 import { legacyColors } from '@/theme';
@@ -20,8 +13,8 @@ const LINE = {
 } as const;
 
 /** A camera with a sparkle at its upper right. */
-const CameraIcon = (props: SvgProps) => (
-  <Svg width={21} height={26} viewBox="0 0 21 26" fill="none" {...props}>
+const CameraIcon = () => (
+  <Svg width={21} height={26} viewBox="0 0 21 26" fill="none">
     <Path d="M11.5 7H8L6.3 9.4H3a2 2 0 0 0-2 2V20a2 2 0 0 0 2 2h14a2 2 0 0 0 2-2v-7.5" {...LINE} />
     <Circle cx={10} cy={15.4} r={3.3} {...LINE} />
     <Path
@@ -29,12 +22,6 @@ const CameraIcon = (props: SvgProps) => (
       fill={GREY}
     />
   </Svg>
-);
-
-const ImageRecognitionIcon = (props: SvgProps) => (
-  <View style={styles.centred}>
-    <CameraIcon {...props} />
-  </View>
 );
 
 /** The camera inside a search field. */
@@ -53,21 +40,19 @@ export const InfieldCameraButton = ({
   </Pressable>
 );
 
-interface Props extends PressableProps {
-  style?: StyleProp<ViewStyle>;
-}
-
 /** The round camera button that starts a search by a photo. */
-export const ImageRecognitionButton = ({ style, ...pressable }: Props) => (
+export const ImageRecognitionButton = ({ onPress }: Pick<PressableProps, 'onPress'>) => (
   <Pressable
     testID="image_recognition_button"
     accessibilityRole="button"
     accessibilityLabel="Search by photo"
     hitSlop={4}
-    style={[styles.button, style]}
-    {...pressable}
+    style={styles.button}
+    onPress={onPress}
   >
-    <ImageRecognitionIcon />
+    <View style={styles.centred}>
+      <CameraIcon />
+    </View>
   </Pressable>
 );
 

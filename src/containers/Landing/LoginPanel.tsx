@@ -15,11 +15,6 @@ import { legacyColors } from '@/theme';
 
 import { LoginSocial } from './LoginSocial';
 
-/** Where the ways to sign in are shown: in a window of their own, or at the screen's lower edge. */
-const LOGIN_COMPONENT_TYPES = { MODAL: 'modal', BOTTOM: 'bottom' } as const;
-
-type LoginComponentType = (typeof LOGIN_COMPONENT_TYPES)[keyof typeof LOGIN_COMPONENT_TYPES];
-
 const { TITLE, SUBTITLE_1, SUBTITLE_2, SUBTITLE_3 } = LANDING_SCREEN_LABELS;
 
 const TextIntro = () => (
@@ -87,33 +82,20 @@ const Terms = ({ handlePress }: { handlePress: () => void }) => (
   </View>
 );
 
-interface Props {
-  type?: LoginComponentType;
-  style?: StyleProp<ViewStyle>;
-  testID?: string;
-}
-
 /** What an account is good for, and all the ways in. */
-export const LoginPanel = ({
-  type = LOGIN_COMPONENT_TYPES.BOTTOM,
-  style,
-  testID = 'login-panel',
-}: Props) => {
+export const LoginPanel = ({ style }: { style: StyleProp<ViewStyle> }) => {
   const guestIn = useGuestSignIn();
-  const isModal = type === LOGIN_COMPONENT_TYPES.MODAL;
 
   return (
-    <View testID={testID} style={[styles.panel, isModal && styles.modal, style]}>
-      <View style={[styles.backdrop, isModal && styles.modalBackdrop]} />
+    <View testID="login-panel" style={[styles.panel, style]}>
+      <View style={styles.backdrop} />
       <TextIntro />
       <LoginSocial handleEmail={() => navigate(SCREENS.LOGIN)} />
-      {!isModal && <GuestLogin guestIn={guestIn} />}
+      <GuestLogin guestIn={guestIn} />
       <Terms handlePress={() => navigate(SCREENS.TERMS)} />
     </View>
   );
 };
-
-const { color, loginBackgroundColor } = legacyColors;
 
 const styles = StyleSheet.create({
   panel: {
@@ -124,17 +106,11 @@ const styles = StyleSheet.create({
     borderTopRightRadius: 25,
     overflow: 'hidden',
   },
-  modal: {
-    borderBottomLeftRadius: 25,
-    borderBottomRightRadius: 25,
-    backgroundColor: color.gray0,
-  },
   backdrop: {
     ...StyleSheet.absoluteFill,
     pointerEvents: 'none',
-    backgroundColor: loginBackgroundColor,
+    backgroundColor: legacyColors.loginBackgroundColor,
   },
-  modalBackdrop: { backgroundColor: color.gray0 },
   intro: { alignSelf: 'stretch', gap: 4 },
   introTitle: { marginBottom: 4, fontSize: 20, fontWeight: '700' },
   introLine: { paddingLeft: 10, fontSize: 16 },

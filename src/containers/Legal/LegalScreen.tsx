@@ -5,17 +5,10 @@ import { setting } from '@/platform/settings';
 import { WebPage } from '@/platform/webPage';
 import { Header } from '@/shared/components/layout/Header';
 
-interface Props {
-  title?: string;
-  url?: string;
-  /** Called by the close cross instead of going back. */
-  onClose?: () => void;
-}
-
-const LegalScreen = ({ title = '', url = '', onClose }: Props) => (
+const LegalScreen = ({ title, url }: { title: string; url: string }) => (
   <ScreenLayout>
     <View style={styles.page}>
-      <Header title={title} atStart onBack={onClose} />
+      <Header title={title} atStart />
       {url !== '' && (
         <WebPage testID="legal_page" source={{ uri: url }} inSoftware style={styles.text} />
       )}

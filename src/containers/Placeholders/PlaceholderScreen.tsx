@@ -5,19 +5,14 @@ import { icons } from '@/shared/components/icons';
 import { Header } from '@/shared/components/layout/Header';
 import { legacyColors, ThemedText } from '@/theme';
 
-/** A page that has nothing but its title yet. */
-const TitlePage = ({ title }: { title: string }) => (
-  <View style={styles.page}>
-    <icons.QMLogoSystemMessage />
-    <ThemedText variant="pageTitle">{title}</ThemedText>
-  </View>
-);
-
 /** Stands for a screen that is still to come. */
 export const PlaceholderScreen = ({ title }: { title: string }) => (
   <ScreenLayout>
     <Header title={title} capitaliseTitle={false} titleOnly />
-    <TitlePage title={title} />
+    <View style={styles.page}>
+      <icons.QMLogoSystemMessage />
+      <ThemedText variant="pageTitle">{title}</ThemedText>
+    </View>
   </ScreenLayout>
 );
 

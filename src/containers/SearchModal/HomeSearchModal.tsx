@@ -17,19 +17,17 @@ import { RecentSavedSearches } from './RecentSavedSearches';
 import type { HomeSearchOption } from './searchOptions';
 import { useSearchOptions } from './useSearchOptions';
 
-/** Width of the back button's slot, and how long it takes to change. */
-const BACK_BUTTON_ANIMATION = { END_WIDTH: 40, START_WIDTH: 10, DURATION: 300 } as const;
-
-const FADE_ANIMATION_DURATION = 150;
-
 /** Shorter texts are no search in plain words. */
 const MIN_NLP_INPUT_LENGTH = 3;
 
-const { START_WIDTH, END_WIDTH, DURATION } = BACK_BUTTON_ANIMATION;
+/** Width of the back button's slot, and how long it takes to change. */
+const START_WIDTH = 10;
+const END_WIDTH = 40;
+const DURATION = 300;
 
 /** The back button's slot opens with the modal and closes before it leaves. */
 const useCollapse = () => {
-  const width = useSharedValue<number>(START_WIDTH);
+  const width = useSharedValue(START_WIDTH);
   const leaving = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   useEffect(() => {
@@ -138,7 +136,7 @@ const SearchPanel = ({ handleCancel, onPress, onNLPSubmitPrompt }: SearchPanelPr
 const FADE_IN = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
   animationDelay: 50,
-  animationDuration: FADE_ANIMATION_DURATION,
+  animationDuration: 150,
   animationFillMode: 'backwards',
 } as const;
 

@@ -11,17 +11,11 @@ import { legacyColors } from '@/theme';
 
 import type { HomeSearchOption } from './searchOptions';
 
-const OPTION_TYPE = {
-  TYPE_AHEAD_OPTION: 'typeAheadOption',
-  SUGGESTION_OPTION: 'suggestionOption',
-} as const;
-
-type OptionType = (typeof OPTION_TYPE)[keyof typeof OPTION_TYPE];
-
 interface HomeListOptionProps {
   item: HomeSearchOption;
   onPress: (item: HomeSearchOption) => void;
-  optionType: OptionType;
+  /** Found by what was typed, not only suggested. */
+  isFound: boolean;
   currentInput: string;
 }
 
@@ -42,7 +36,7 @@ const splitAtInput = (label: string, input: string): [string, string, string] =>
 const HomeListOption = memo(function HomeListOption({
   item,
   onPress,
-  optionType,
+  isFound,
   currentInput,
 }: HomeListOptionProps) {
   const { title, header } = item;
@@ -63,7 +57,7 @@ const HomeListOption = memo(function HomeListOption({
       onPress={() => onPress(item)}
       style={({ pressed }) => [styles.option, pressed && styles.pressed]}
     >
-      {optionType === OPTION_TYPE.TYPE_AHEAD_OPTION ? (
+      {isFound ? (
         <icons.MagnifyingGlassIcon size={16} testID="search-magnifying-icon" />
       ) : (
         <icons.TrendingUpIcon size={16} testID="search-trending-icon" />
@@ -104,12 +98,7 @@ export const OptionList = ({ found, suggestions, input, onPress }: Props) => {
       keyboardDismissMode="on-drag"
       contentContainerStyle={styles.content}
       renderItem={({ item }) => (
-        <HomeListOption
-          item={item}
-          onPress={onPress}
-          optionType={hasFound ? OPTION_TYPE.TYPE_AHEAD_OPTION : OPTION_TYPE.SUGGESTION_OPTION}
-          currentInput={input}
-        />
+        <HomeListOption item={item} onPress={onPress} isFound={hasFound} currentInput={input} />
       )}
     />
   );

@@ -5,16 +5,16 @@ import { useNLPSearchFlag } from '@/utils/remoteConfig';
 const SEARCH_PLACEHOLDER_DEFAULT = 'Search by type or make';
 const SEARCH_PLACEHOLDER_NLP = 'Search boats by any detail…';
 
-/** The caller's own text, or what the fields invite to: a type or make, or plain words. */
-export const useSearchPlaceholder = (placeholder?: string): string => {
+/** What the fields invite to: a type or make, or plain words. */
+export const useSearchPlaceholder = (): string => {
   const { isNLPSearchEnabled } = useNLPSearchFlag();
-  return placeholder || (isNLPSearchEnabled ? SEARCH_PLACEHOLDER_NLP : SEARCH_PLACEHOLDER_DEFAULT);
+  return isNLPSearchEnabled ? SEARCH_PLACEHOLDER_NLP : SEARCH_PLACEHOLDER_DEFAULT;
 };
 
-export const useSearchLeftIcon = (width = 24) => {
+export const useSearchLeftIcon = () => {
   const { isNLPSearchEnabled } = useNLPSearchFlag();
   const Icon = isNLPSearchEnabled ? icons.NlpSearchInactiveIcon : icons.MagnifyingGlassIcon;
-  return <Icon width={width} height={width} />;
+  return <Icon width={24} height={24} />;
 };
 
 /** Absent colours leave the field its own. */

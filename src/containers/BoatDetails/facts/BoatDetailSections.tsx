@@ -4,18 +4,11 @@ import { StyleSheet, View, type TextProps } from 'react-native';
 import { ExpansionSection } from '@/shared/components/layout/ExpansionSection';
 import { HtmlText } from '@/shared/components/texts/HtmlText';
 import { Text } from '@/shared/components/texts/Text';
-import { capitalize } from '@/shared/lib/capitalize';
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { legacyColors } from '@/theme';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import type { DetailSection } from '@/utils/boats/types';
 import { descriptionToDisplayHtml } from '@/utils/html';
-
-const BOAT_INFO_ITEMS = {
-  DESCRIPTION: 'DESCRIPTION',
-  LOCATION: 'LOCATION',
-  ENGINES: 'ENGINES',
-} as const;
 
 interface BoatLocationText {
   /** City, state and zip. */
@@ -68,18 +61,9 @@ const SpecificationGroup = ({ group }: { group: DetailSection }) =>
     </View>
   ));
 
-interface RichTextDescriptionProps {
-  /** As the seller wrote it: HTML or plain text. */
-  html: string;
-  testID?: string;
-}
-
-const RichTextDescription = ({
-  html,
-  testID = 'rich_text_description',
-}: RichTextDescriptionProps) => {
+const RichTextDescription = ({ html }: { html: string }) => {
   const displayHtml = useMemo(() => descriptionToDisplayHtml(html), [html]);
-  return displayHtml === '' ? null : <HtmlText testID={testID} html={displayHtml} />;
+  return displayHtml === '' ? null : <HtmlText testID="rich_text_description" html={displayHtml} />;
 };
 
 interface Section {
@@ -100,13 +84,13 @@ export const BoatDetailSections = ({
   const sections: Section[] = [
     {
       key: 'description_card',
-      title: capitalize(BOAT_INFO_ITEMS.DESCRIPTION),
+      title: 'Description',
       isListed: true,
       body: <RichTextDescription html={description} />,
     },
     {
       key: 'location_card',
-      title: capitalize(BOAT_INFO_ITEMS.LOCATION),
+      title: 'Location',
       isListed: address !== '' || country !== '',
       body: [address, country]
         .filter(Boolean)
@@ -114,7 +98,7 @@ export const BoatDetailSections = ({
     },
     {
       key: 'engines_card',
-      title: capitalize(BOAT_INFO_ITEMS.ENGINES),
+      title: 'Engines',
       isListed: engines.length > 0,
       body: engines.map(({ header, data }) => (
         <View key={header}>

@@ -60,7 +60,6 @@ export const MoreBoats = ({ boats, normalizedBoat, isFromDealer }: Props) => {
     dispatch(setSearchQueryAndClearBodyParams(search));
     navigate(SCREENS.MAIN_TABS, {
       screen: TAB_NAMES.RESULTS,
-      params: { fromViewMore: true },
     });
     sendEvent(FIREBASE_EVENTS.INTERNAL_LINK, {
       action_label: `${isFromDealer ? 'dealer' : 'private'} listing - view more`,

@@ -27,11 +27,11 @@ interface FullScreenImageGalleryProps {
 
 interface ImageCounterProps {
   /** Counted from 1. */
-  selectedIndex?: number;
-  total?: number;
+  selectedIndex: number;
+  total: number;
 }
 
-const ImageCounter = ({ selectedIndex = 1, total = 1 }: ImageCounterProps) => (
+const ImageCounter = ({ selectedIndex, total }: ImageCounterProps) => (
   <Text testID="fullscren_gallery_image_counter" style={styles.counter}>
     {`${selectedIndex} of ${total}`}
   </Text>

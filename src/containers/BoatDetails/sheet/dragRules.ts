@@ -5,7 +5,7 @@ export enum BottomSheetState {
 }
 
 /** A longer drag asks for the other place. */
-export const CONTENT_OFFSET_Y = 20;
+const CONTENT_OFFSET_Y = 20;
 /** Content scrolled no further counts as scrolled to its top. */
 const TOP_OF_CONTENT = 5;
 /** How far ahead a moving sheet is looked for, in seconds. */

@@ -9,15 +9,9 @@ import { ModalState } from './useModalState';
 
 const { color, background } = legacyColors.buttons.primary;
 
-const ActionLabels = {
-  SUBMIT: 'Submit Image',
-  TRY_ANOTHER: 'Try Another Photo',
-  TRY_AGAIN: 'Try Again',
-} as const;
-
 interface ButtonProps {
   label: string;
-  onPress?: () => void;
+  onPress: () => void;
 }
 
 const PrimaryActionButton = ({
@@ -37,7 +31,7 @@ const PrimaryActionButton = ({
   </TouchableOpacity>
 );
 
-const TryAnotherButton = ({ label, onPress }: ButtonProps) => (
+const SecondaryActionButton = ({ label, onPress }: ButtonProps) => (
   <TouchableOpacity
     testID="try-another-button"
     accessibilityRole="button"
@@ -47,37 +41,6 @@ const TryAnotherButton = ({ label, onPress }: ButtonProps) => (
   >
     <Text style={styles.label}>{label}</Text>
   </TouchableOpacity>
-);
-
-interface ActionButtonsProps {
-  /** Null leaves the button out. */
-  primaryActionLabel?: string | null;
-  primaryActionIcon?: typeof Check;
-  onPrimaryAction?: () => void;
-  /** Null leaves the button out. */
-  secondaryActionLabel?: string | null;
-  onSecondaryAction?: () => void;
-}
-
-const ActionButtons = ({
-  primaryActionLabel = ActionLabels.SUBMIT,
-  primaryActionIcon = Check,
-  onPrimaryAction,
-  secondaryActionLabel = ActionLabels.TRY_ANOTHER,
-  onSecondaryAction,
-}: ActionButtonsProps) => (
-  <>
-    {!!primaryActionLabel && (
-      <PrimaryActionButton
-        label={primaryActionLabel}
-        icon={primaryActionIcon}
-        onPress={onPrimaryAction}
-      />
-    )}
-    {!!secondaryActionLabel && (
-      <TryAnotherButton label={secondaryActionLabel} onPress={onSecondaryAction} />
-    )}
-  </>
 );
 
 interface Props {
@@ -90,25 +53,22 @@ interface Props {
 const Buttons = ({ currentState, handleSubmit, handleTryAnother, handleTryAgain }: Props) => {
   switch (currentState) {
     case ModalState.ASSET_LOADED:
-      return <ActionButtons onPrimaryAction={handleSubmit} onSecondaryAction={handleTryAnother} />;
+      return (
+        <>
+          <PrimaryActionButton label="Submit Image" icon={Check} onPress={handleSubmit} />
+          <SecondaryActionButton label="Try Another Photo" onPress={handleTryAnother} />
+        </>
+      );
     case ModalState.ERROR:
       return (
-        <ActionButtons
-          primaryActionLabel={ActionLabels.TRY_ANOTHER}
-          primaryActionIcon={RefreshCw}
-          onPrimaryAction={handleTryAnother}
-          secondaryActionLabel={null}
+        <PrimaryActionButton
+          label="Try Another Photo"
+          icon={RefreshCw}
+          onPress={handleTryAnother}
         />
       );
     case ModalState.NOT_RECOGNIZED:
-      return (
-        <ActionButtons
-          primaryActionLabel={ActionLabels.TRY_AGAIN}
-          primaryActionIcon={RefreshCw}
-          onPrimaryAction={handleTryAgain}
-          secondaryActionLabel={null}
-        />
-      );
+      return <PrimaryActionButton label="Try Again" icon={RefreshCw} onPress={handleTryAgain} />;
     default:
       return null;
   }

@@ -1,6 +1,6 @@
 import { LoginTextInput, type LoginTextInputProps } from './LoginTextInput';
 
-export const DEFAULT_PASSWORD_INPUT_PROPS = {
+const DEFAULT_PASSWORD_INPUT_PROPS = {
   autoComplete: 'current-password',
   autoCapitalize: 'none',
   returnKeyType: 'go',

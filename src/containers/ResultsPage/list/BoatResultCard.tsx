@@ -12,7 +12,7 @@ import type { ListingSummary } from '@/utils/boats/types';
 import { hideRule } from '@/utils/financing';
 import { getImageSourceObjects, IMAGE_SIZES } from '@/utils/images';
 
-export interface BoatResultCardProps<Boat extends ListingSummary = ListingSummary> {
+interface BoatResultCardProps<Boat extends ListingSummary = ListingSummary> {
   boat: Boat;
   /** The card's place in its list. */
   iteration: number;

@@ -36,23 +36,16 @@ export const useMonthlyPaymentToast = () => {
 
 const TOAST_DURATION = 3000;
 
-interface MonthlyPaymentToastProps {
-  isVisible?: boolean;
-  term?: string;
-  apr?: string;
+interface Props {
+  isVisible: boolean;
+  term: string;
+  apr: string;
   onClose: () => void;
-  timeToHide?: number;
 }
 
 /** Tells what loan an estimated payment rests on. */
-export const MonthlyPaymentToast = ({
-  isVisible = false,
-  term = '',
-  apr = '',
-  onClose,
-  timeToHide = TOAST_DURATION,
-}: MonthlyPaymentToastProps) => (
-  <BottomToast isVisible={isVisible} onClose={onClose} timeToHide={timeToHide}>
+export const MonthlyPaymentToast = ({ isVisible, term, apr, onClose }: Props) => (
+  <BottomToast isVisible={isVisible} onClose={onClose} timeToHide={TOAST_DURATION}>
     <View style={styles.bar}>
       <Text style={styles.text}>
         {`Estimated monthly payment based on a ${term} month loan at ${apr} APR.`}

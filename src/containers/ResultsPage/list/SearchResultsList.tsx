@@ -25,7 +25,7 @@ import { NoResultsFound } from './NoResultsFound';
 import { renderScrollComponent } from './renderScrollComponent';
 import { useSpotlightAdViews, VIEWABILITY_CONFIG } from './useSpotlightAdViews';
 
-export interface SearchResultsListProps {
+interface SearchResultsListProps {
   /** The records of all loaded pages. */
   data: readonly ListingSummary[];
   sponsoredData?: readonly ListingSummary[];
