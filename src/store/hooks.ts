@@ -14,6 +14,12 @@ export const useAppStore = useStore.withTypes<Store<RootState> & { dispatch: App
 export const useIsGuest = (): boolean =>
   useAppSelector(({ auth }) => auth.provider === PROVIDERS.GUEST);
 
+/** With an account or as a guest. */
+export const useIsUserSignedIn = (): boolean =>
+  useAppSelector(({ auth }) => Boolean(auth.idToken && auth.deviceID));
+
+export const useIsUserSignedOut = (): boolean => !useIsUserSignedIn();
+
 /** Signed in with a real account, which has data on the server. */
 export const useHasAccount = (): boolean =>
   useAppSelector(({ auth }) => auth.isLoggedIn && shouldReachEndpoint(auth.provider));

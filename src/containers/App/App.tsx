@@ -7,7 +7,7 @@ import { usePrefetchLikedBoats } from '@/queries/boats';
 import { useNavigationTracking } from '@/utils/analytics';
 
 import { OfflineModal } from './notices/OfflineModal';
-import { ShouldUpdate } from './notices/ShouldUpdate';
+import { ShouldUpdate } from './notices/useShouldUpdate';
 import { UpdateNeededSplash } from './notices/UpdateNeededSplash';
 
 import { AppInitializer } from './AppInitializer';
@@ -18,7 +18,7 @@ import { useAuthenticatedNavigation } from './useAuthenticatedNavigation';
 import { useDeviceState } from './useDeviceState';
 import { useGoBackOnBackKey } from './useGoBackOnBackKey';
 import { usePerformanceTracker } from './usePerformanceTracker';
-import { usePermissions } from './usePermissions';
+import { usePermissions } from './permissions';
 import { usePrefetchUser, usePrefetchUserProfile } from './usePrefetchUser';
 import { useStartUp } from './useStartUp';
 

@@ -1,8 +1,13 @@
 import { useEffect } from 'react';
 
+import { crashReports } from '@/platform/crashReports';
 import { network } from '@/platform/network';
 import { splashScreen } from '@/platform/splashScreen';
+import { shouldReachEndpoint } from '@/shared/constants/providers';
+import { initSettings } from '@/shared/slices/settings';
 import { useAppDispatch } from '@/store/hooks';
+import { getUserSession, syncDeviceIdentifiers } from '@/store/session';
+import type { AppThunk } from '@/store/types';
 import {
   DETAILED_PAGE,
   FIREBASE_EVENTS,
@@ -11,8 +16,25 @@ import {
   PORTAL,
   SITE_TYPE,
 } from '@/utils/analytics';
+import { initIterableUser } from '@/utils/marketing';
 
-import { initialiseApp } from './initialiseApp';
+const report = (error: unknown) => {
+  crashReports.recordError(error).catch(() => {});
+};
+
+/** Restores what the device knows of its user. Always completes. */
+const initialiseApp = (): AppThunk<Promise<void>> => async (dispatch, getState, http) => {
+  try {
+    await Promise.all([dispatch(getUserSession()), dispatch(initSettings())]);
+    await initIterableUser();
+    const { provider, user } = getState().auth;
+    if (user.email && shouldReachEndpoint(provider)) {
+      syncDeviceIdentifiers(http, user.email).catch(report);
+    }
+  } catch (error) {
+    report(error);
+  }
+};
 
 const { SPLASH_SCREEN } = DETAILED_PAGE;
 

@@ -1,11 +1,37 @@
 import { StyleSheet } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
+import { SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider as StoreProvider } from 'react-redux';
 
+import { MediaPermissionsProvider } from '@/containers/ImageSearch/MediaPermissionsProvider';
 import { PlatformHost } from '@/platform/host';
 import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
 import { PressShield } from '@/shared/components/sheets/PressShield';
+import { store } from '@/store';
+import { AppThemeProvider } from '@/theme';
+import { defaultAppParameters, RemoteConfigProvider } from '@/utils/remoteConfig';
 
-import { AppProviders } from './AppProviders';
+import { App } from './App';
+import { QueryProvider } from './QueryProvider';
+import { AuthProvider } from './signIn/AuthProvider';
+
+const AppProviders = () => (
+  <SafeAreaProvider>
+    <AppThemeProvider>
+      <StoreProvider store={store}>
+        <RemoteConfigProvider defaultAppParameters={defaultAppParameters}>
+          <QueryProvider>
+            <AuthProvider>
+              <MediaPermissionsProvider>
+                <App />
+              </MediaPermissionsProvider>
+            </AuthProvider>
+          </QueryProvider>
+        </RemoteConfigProvider>
+      </StoreProvider>
+    </AppThemeProvider>
+  </SafeAreaProvider>
+);
 
 export const Root = () => (
   <GestureHandlerRootView style={styles.root}>

@@ -3,11 +3,10 @@ import { enableFreeze, enableScreens } from 'react-native-screens';
 
 import { LandingPage } from '@/containers/Landing/LandingPage';
 import { SCREENS } from '@/navigation/pages';
+import { useIsUserSignedIn, useIsUserSignedOut } from '@/store/hooks';
 
 import { lazyScreen, ScreenSuspense } from './lazyScreen';
-import { OauthLogIn } from './OauthLogIn';
-import { OauthLogOut } from './OauthLogOut';
-import { useIsUserSignedIn, useIsUserSignedOut } from './sessionGuards';
+import { OauthLogIn, OauthLogOut } from './OauthReturn';
 import { Tab } from './Tab';
 
 // Screens out of view are neither drawn nor redrawn, in the browser too.

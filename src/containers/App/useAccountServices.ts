@@ -1,12 +1,16 @@
 import { useEffect } from 'react';
 
+import { signIn } from '@/platform/signIn';
 import { providerNameNormalizer } from '@/shared/constants/providers';
+import { AUTH_EVENT } from '@/shared/slices/auth';
 import { useAppSelector, useHasAccount } from '@/store/hooks';
 import { setUserProperty, USER_PROPERTIES } from '@/utils/analytics';
 import { initializeIterable, type LinkCallback } from '@/utils/marketing';
 import { unauthorizedPrompt } from '@/utils/prompts';
 
-import { handleAuthRevocation } from './appUtilities';
+/** The one way out of an account: the authentication provider does the rest. */
+const handleAuthRevocation = async (): Promise<void> =>
+  signIn.report({ event: AUTH_EVENT.SIGN_OUT });
 
 /** Tells the services who uses the app, and the user when the sign-in has expired. */
 export const useAccountServices = (onLink: LinkCallback): void => {

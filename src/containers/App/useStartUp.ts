@@ -1,12 +1,27 @@
 import { useEffect } from 'react';
 
+import { crashReports } from '@/platform/crashReports';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { orientation } from '@/platform/orientation';
 import { getCorvexRate, restoreCorvexRate, updateTracking } from '@/shared/slices/app';
 import { useAppDispatch } from '@/store/hooks';
-
-import { handleOrientationLock, handleSetupFirebase, handleTimer } from './appUtilities';
+import { setUserId } from '@/utils/analytics';
+import { loggers } from '@/utils/logging';
 
 // What no first screen shows is fetched after it.
 const RATE_DELAY_MS = 1000;
+/** A visit that lasts longer than a glance. */
+const LONG_VISIT_MS = 60_000;
+
+const handleSetupFirebase = async (): Promise<void> => {
+  try {
+    await setUserId(deviceInfo.getUniqueId());
+  } catch (error) {
+    const text = `Error setting user id with error: ${error}`;
+    loggers.firebase.error(text);
+    crashReports.recordError(new Error(text)).catch(() => {});
+  }
+};
 
 /** What the app does once when it appears, beside restoring its user. */
 export const useStartUp = (): void => {
@@ -19,11 +34,11 @@ export const useStartUp = (): void => {
       await dispatch(getCorvexRate());
     }, RATE_DELAY_MS);
     void handleSetupFirebase();
-    void handleOrientationLock();
-    const timer = handleTimer((counter) => void dispatch(updateTracking(counter)));
+    void orientation.lock('portrait');
+    const longVisit = setTimeout(() => dispatch(updateTracking('userSession')), LONG_VISIT_MS);
     return () => {
       clearTimeout(refresh);
-      clearTimeout(timer);
+      clearTimeout(longVisit);
     };
   }, [dispatch]);
 };

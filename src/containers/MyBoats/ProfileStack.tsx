@@ -5,12 +5,13 @@ import { PasswordForm } from '@/containers/Account/PasswordForm';
 import { ProfileForm } from '@/containers/Account/ProfileForm';
 import { SettingsScreen } from '@/containers/Account/SettingsScreen';
 import { MessageScreen } from '@/containers/Messages/MessageScreen';
+import { PlaceholderScreen } from '@/containers/Placeholders/PlaceholderScreen';
 import { SCREENS } from '@/navigation/pages';
 
-import { EditListingScreen } from './EditListingScreen';
-import { ProfilePage } from './ProfilePage';
-import { SavedSearchResultsScreen } from './SavedSearchResultsScreen';
-import { SupportScreen } from './SupportScreen';
+const ProfilePage = () => <PlaceholderScreen title="My Boats" />;
+const SavedSearchResultsScreen = () => <PlaceholderScreen title="Saved Search" />;
+const EditListingScreen = () => <PlaceholderScreen title="Edit Listing" />;
+const SupportScreen = () => <PlaceholderScreen title="Support" />;
 
 const Stack = createNativeStackNavigator({
   initialRouteName: SCREENS.PROFILE,

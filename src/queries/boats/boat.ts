@@ -1,14 +1,51 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
+import { useQuery, useQueryClient, type QueryClient } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
 import { SIMILAR_BOATS_MAX } from '@/shared/constants/searchParams';
 import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import { useAppSelector } from '@/store/hooks';
 import { normalizeBoatDetails } from '@/utils/boats/details';
+import type { BoatDetailsApiRecord, ListingAddress, ListingSummary } from '@/utils/boats/types';
 import { getImageSourceObjects, IMAGE_SIZES } from '@/utils/images';
 
-import { boatQueryOptions } from './queryOptions';
-import { findStandInBoat } from './standInBoat';
+import { boatKeys, boatQueryOptions, type LikedBoatsResult } from './boatQueries';
+
+/** Reads "Miami, FL" so that it is written the same way again. */
+const toAddress = (location = ''): ListingAddress => {
+  const [first, second] = location.split(', ');
+  return second ? { city: first, state: second } : { country: first };
+};
+
+const toLengths = (length = '') => {
+  const [nominal, unit] = length.split(' ');
+  return nominal ? { nominal: Number(nominal), unit } : undefined;
+};
+
+/** What a liked boat's summary knows, in the form of the details. */
+const toDetails = (boat: ListingSummary): BoatDetailsApiRecord => {
+  const { length, location, media, monthlyPayment, monthlyPaymentConditions, ...rest } = boat;
+  return {
+    ...rest,
+    media: Array.isArray(media) ? media.map((one) => ({ ...one, uri: one.url })) : [],
+    moreBoats: [],
+    ownerName: boat.broker,
+    lengths: toLengths(length),
+    location: { address: toAddress(location) },
+    monthlyRate: { price: monthlyPayment, conditions: monthlyPaymentConditions },
+  };
+};
+
+/** A liked boat, to be shown until its details arrive. */
+const findStandInBoat = (
+  queryClient: QueryClient,
+  id: string,
+): BoatDetailsApiRecord | undefined => {
+  const boat = queryClient
+    .getQueriesData<LikedBoatsResult>({ queryKey: boatKeys.liked })
+    .flatMap(([, list]) => list?.boats ?? [])
+    .find((one) => one.id && String(one.id) === id);
+  return boat && toDetails(boat);
+};
 
 type QueryOptions = NonNullable<Parameters<typeof boatQueryOptions.detail>[2]>;
 

@@ -1,20 +1,60 @@
-import { useMutation, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQueryClient, type QueryClient } from '@tanstack/react-query';
 
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { shouldReachEndpoint } from '@/shared/constants/providers';
 import { setUserPendingActions } from '@/shared/slices/app/actions';
 import { http } from '@/store';
 import { useAppStore } from '@/store/hooks';
+import type { ListingSummary } from '@/utils/boats/types';
 import { addressPiece } from '@/utils/http';
 
 import { passOnHttpErrors } from '../passOn';
-import { boatKeys } from './keys';
+import { boatKeys, type LikedBoatsResult } from './boatQueries';
 import { selectLikedList } from './likedBoats';
-import { createOptimisticUpdate, handleMutationError } from './optimisticUpdate';
-import type { LikeableBoat } from './optimisticUpdate';
 
-export const UNLIKE_BOAT_ERROR_MESSAGE = 'Unable to unlike boat.';
-export const UNLIKE_BOAT_CONTEXT = 'unlikeBoat';
+/** Whatever names a boat: a card, the details, or the id alone. */
+export type LikeableBoat = { id: number | string };
+
+type Rollback = {
+  oldData: LikedBoatsResult;
+  queryKey: ReturnType<typeof boatKeys.likedList>;
+};
+
+/** Changes the liked list that the user sees, before the server has answered. */
+const createOptimisticUpdate = (
+  queryClient: QueryClient,
+  { likedBoatsSort, rate, length }: { likedBoatsSort: string; rate: string; length: string },
+) => {
+  const queryKey = boatKeys.likedList({ sort: likedBoatsSort, rate, length });
+
+  const change = (update: (list: LikedBoatsResult) => LikedBoatsResult): Rollback | undefined => {
+    const oldData = queryClient.getQueryData<LikedBoatsResult>(queryKey);
+    if (!oldData) return undefined;
+    queryClient.setQueryData(queryKey, update(oldData));
+    return { oldData, queryKey };
+  };
+
+  return {
+    add: (boat: LikeableBoat) =>
+      change(({ count, boats }) => ({
+        count: count + 1,
+        boats: [...boats, { ...boat, id: Number(boat.id) } as ListingSummary],
+      })),
+    remove: (boat: LikeableBoat) =>
+      change(({ count, boats }) => ({
+        count: count - 1,
+        boats: boats.filter(({ id }) => String(id) !== String(boat.id)),
+      })),
+  };
+};
+
+/** Puts the list back as it was. */
+const handleMutationError = (queryClient: QueryClient, rollback?: Rollback): void => {
+  if (rollback) queryClient.setQueryData(rollback.queryKey, rollback.oldData);
+};
+
+const UNLIKE_BOAT_ERROR_MESSAGE = 'Unable to unlike boat.';
+const UNLIKE_BOAT_CONTEXT = 'unlikeBoat';
 
 const likedBoatAddress = ({ id }: LikeableBoat) =>
   `${API_ROUTES.LIKED_BOATS}?boats=${addressPiece(id)}`;

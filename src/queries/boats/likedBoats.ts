@@ -1,13 +1,15 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 import { shallowEqual } from 'react-redux';
 
+import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { DEFAULT_SORT } from '@/shared/slices/profile';
-import type { RootState } from '@/store/types';
 import { useAppSelector, useHasAccount } from '@/store/hooks';
+import type { RootState } from '@/store/types';
+import { MAX_BOATS } from '@/utils/boats/cards';
 
-import type { LikedListParams } from './keys';
-import { boatQueryOptions } from './queryOptions';
+import { boatQueryOptions, type LikedListParams } from './boatQueries';
 
 /** Which liked list the user looks at. */
 export const selectLikedList = ({ app, settings }: RootState) => ({
@@ -45,4 +47,17 @@ export const usePrefetchLikedBoats = (): void => {
       boatQueryOptions.likedList({ sort: likedBoatsSort, rate, length }),
     );
   }, [queryClient, isReady, likedBoatsSort, rate, length]);
+};
+
+const showLikedBoats = () =>
+  navigate(SCREENS.MAIN_TABS, {
+    screen: TAB_NAMES.PROFILE,
+    params: { screen: SCREENS.PROFILE, params: { section: MY_BOATS_TABS.Liked } },
+  });
+
+/** The first of the user's liked boats, and the way to all of them. */
+export const useBoatsYouLiked = () => {
+  const { data } = useLikedBoats();
+  const boatsYouLiked = useMemo(() => (data?.boats ?? []).slice(0, MAX_BOATS), [data]);
+  return { boatsYouLiked, onViewMoreLikedBoats: showLikedBoats };
 };

@@ -8,8 +8,7 @@ import { MAX_BOATS } from '@/utils/boats/cards';
 import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { makeMultiFacetedTypeClassQuery } from '@/utils/search/typeClass';
 
-import { boatKeys } from './keys';
-import { getSimilarBoats } from './relatedBoats';
+import { boatKeys, getSimilarBoats } from './boatQueries';
 
 /** Boats of the same class as a listing, also as one that is gone, and the search for more. */
 export const useSimilarBoats = (boatId: string) => {

@@ -4,13 +4,18 @@ import {
   useQuery,
   type UseQueryOptions,
 } from '@tanstack/react-query';
+import { useMemo } from 'react';
 
+import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import type { Coordinates } from '@/shared/slices/app/types';
+import { setSearchQueryAndClearBodyParams } from '@/shared/slices/search';
 import { http } from '@/store';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { MAX_BOATS } from '@/utils/boats/cards';
 import type { ListingSummary } from '@/utils/boats/types';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
 import { passOnHttpErrors } from '../passOn';
@@ -73,4 +78,28 @@ export const useHomeData = () => {
       { select: withBoatTypesOnly, placeholderData: keepPreviousData },
     ),
   );
+};
+
+/** Boats near the user, while the current search is about a place. */
+export const useBoatsNearYou = () => {
+  const dispatch = useAppDispatch();
+  const { data } = useHomeData();
+  const zip = useAppSelector(({ search }) => search.queryParams.zip);
+  const useCurrentLocation = useAppSelector(({ search }) => search.useCurrentLocation);
+  const { lat, long } = useAppSelector(({ app }) => app.permissions.location);
+  const isWanted = Boolean(useCurrentLocation || zip);
+
+  const boatsNearYou = useMemo(
+    () => (isWanted ? (data?.boatsNearYou ?? []).slice(0, MAX_BOATS) : []),
+    [data, isWanted],
+  );
+
+  const onViewMoreNearBoats = () => {
+    const position = lat && long ? { lat: String(lat), lon: String(long) } : {};
+    const place = zip ? { zip } : position;
+    dispatch(setSearchQueryAndClearBodyParams({ ...DEFAULT_SEARCH_PARAMS, ...place }));
+    navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
+  };
+
+  return { boatsNearYou, onViewMoreNearBoats };
 };

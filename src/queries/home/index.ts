@@ -1,4 +1,4 @@
-export { useBoatsNearYou } from './boatsNearYou';
+export { useBoatsNearYou } from './homeData';
 export { homeKeys, homeQueryOptions, useHomeData } from './homeData';
 export type { HomeData } from './homeData';
 export { getPopupMessage } from './popupMessage';

@@ -7,6 +7,8 @@ import isEqual from 'fast-deep-equal';
 
 import { PAGE_SIZE } from '@/shared/constants/searchParams';
 import { useAppSelector } from '@/store/hooks';
+import type { SpotlightAd } from '@/utils/ads';
+import type { ListingSummary } from '@/utils/boats/types';
 import { LOGGER } from '@/utils/logging';
 import { FeatureFlagNames, useRemoteConfigContext } from '@/utils/remoteConfig';
 
@@ -89,4 +91,23 @@ export const useSearch = <Data = SearchPages>({
     isSavedSearch,
   };
   return useInfiniteQuery(searchQueryOptions.search(args, overrides as SearchOverrides<Data>));
+};
+
+const selectSponsoredBoats = ({ pages }: SearchPages): ListingSummary[] =>
+  (pages[0]?.sponsoredBoats ?? []).map((boat) => ({ ...boat, sponsored: true }));
+
+const selectSpotlightAds = ({ pages }: SearchPages): SpotlightAd[] => pages[0]?.spotlightAds ?? [];
+
+const NONE: never[] = [];
+
+/** The sponsored listings of a search; given the list's own arguments, they cost no request. */
+export const useSponsoredBoats = (args: UseSearchArgs) => {
+  const { data = NONE } = useSearch<ListingSummary[]>({ ...args, select: selectSponsoredBoats });
+  return { data };
+};
+
+/** The ads of a search; given the list's own arguments, they cost no request. */
+export const useSpotlightAdBoats = (args: UseSearchArgs) => {
+  const { data = NONE } = useSearch<SpotlightAd[]>({ ...args, select: selectSpotlightAds });
+  return { data };
 };

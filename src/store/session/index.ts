@@ -2,7 +2,7 @@ export { AuthContext, useAuth } from './AuthContext';
 export type { AuthOperations } from './AuthContext';
 export { getProvider, pageAfterRefusal } from './authHelpers';
 export { deleteUserAccount } from './deleteUserAccount';
-export { syncDeviceIdentifiers } from './syncDeviceIdentifiers';
+export { syncDeviceIdentifiers } from './deviceIdentifiers';
 export { getUserSession } from './getUserSession';
 export { handleTokenRefresh } from './handleTokenRefresh';
 export { signInUser } from './signInUser';

@@ -3,15 +3,14 @@ import { promptGuestSignup } from '@/shared/slices/app';
 import { authFailure, authSuccess, shouldRedirect } from '@/shared/slices/auth';
 import { loggers } from '@/utils/logging';
 import { initIterableUser } from '@/utils/marketing';
-import { SocialUserManager } from '@/utils/session';
-import type { SignInData } from '@/utils/session';
+import { SocialUserManager, type SignInData } from '@/utils/session';
 
 import type { AppThunk } from '../types';
 
 import { handleTrackLoginEvent, setIdTokenHeader } from './authHelpers';
 import { beginSession, inTurn } from './currentSession';
 import { reportFailure } from './reportFailure';
-import { syncDeviceIdentifiers } from './syncDeviceIdentifiers';
+import { syncDeviceIdentifiers } from './deviceIdentifiers';
 import { getUserFromStorage, saveUserToStorage } from './userStorage';
 
 const FAILURE = 'Unable to save user session to device';

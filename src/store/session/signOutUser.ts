@@ -8,7 +8,7 @@ import { setUser } from '@/utils/marketing';
 import type { AppThunk } from '../types';
 
 import { setIdTokenHeader } from './authHelpers';
-import { clearForUser } from './cachedIdentifiers';
+import { clearForUser } from './deviceIdentifiers';
 import { beginSession, inTurn } from './currentSession';
 import { reportFailure } from './reportFailure';
 import { removeUserFromStorage } from './userStorage';

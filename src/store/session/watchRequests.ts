@@ -23,9 +23,9 @@ const record = (failure: unknown, label: string) => {
   crashReports.recordError(failure, label).catch(() => {});
 };
 
-export const onFulfilled = (response: HttpResponse) => response;
+const onFulfilled = (response: HttpResponse) => response;
 
-export const getOnRejected =
+const getOnRejected =
   (dispatch: AppDispatch, prompt: typeof onPromptAuthExpiration) =>
   async (failure: unknown): Promise<never> => {
     const { response, config } =

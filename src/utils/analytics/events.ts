@@ -9,8 +9,18 @@ import {
 import { PROVIDERS } from '@/shared/constants/providers';
 
 import { loggers } from '../logging';
-import { generateAnalyticsTimestamp } from './timestamp';
-import { withoutAbsent } from './withoutAbsent';
+
+const MONTHS = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ');
+
+/** Local time without leading zeros: "2024 Mar 5 9:7:3". */
+export function generateAnalyticsTimestamp() {
+  const now = new Date();
+  const time = [now.getHours(), now.getMinutes(), now.getSeconds()].join(':');
+  return `${now.getFullYear()} ${MONTHS[now.getMonth()]} ${now.getDate()} ${time}`;
+}
+
+export const withoutAbsent = (params: EventParams): EventParams =>
+  Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined));
 
 export interface ModalAction {
   type?: string;

@@ -1,7 +1,6 @@
 export * from '@/shared/constants/analytics';
 export * from './events';
 export * from './imageSearch';
-export { generateAnalyticsTimestamp } from './timestamp';
 export { connectAnalytics } from './connection';
-export { mapRouteToPageName } from './pages';
+export { mapRouteToPageName } from './trackScreenView';
 export { useNavigationTracking } from './useNavigationTracking';

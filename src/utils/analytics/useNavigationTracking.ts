@@ -6,8 +6,7 @@ import { PROVIDERS } from '@/shared/constants/providers';
 
 import { LOGGER } from '../logging';
 import { getCurrentRoute, getProvider } from './connection';
-import { normalizeRouteName } from './pages';
-import { trackScreenView } from './trackScreenView';
+import { normalizeRouteName, trackScreenView } from './trackScreenView';
 
 interface Visit {
   page: ScreenName;

@@ -2,12 +2,18 @@ import { Modal, StyleSheet, View } from 'react-native';
 
 import { crashReports } from '@/platform/crashReports';
 import { links } from '@/platform/links';
+import { setting } from '@/platform/settings';
 import { Button } from '@/shared/components/buttons/Button';
 import { icons } from '@/shared/components/icons';
 import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
-import { getStoreUrl } from './getStoreUrl';
+/** The app's own page in the store. */
+const getStoreUrl = (): string => {
+  const url = new URL(setting('STORE_PAGE_URL'));
+  url.searchParams.set('id', setting('APP_PACKAGE'));
+  return url.href;
+};
 
 const openStore = async () => {
   try {

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 import { gt, valid } from 'semver';
 
 import { crashReports } from '@/platform/crashReports';
+import { deviceInfo } from '@/platform/deviceInfo';
 import { defaultParameterKeys, useRemoteConfigContext } from '@/utils/remoteConfig';
 
 const { APP_VERSION } = defaultParameterKeys;
@@ -33,3 +34,10 @@ export const useShouldUpdate = (installed: string): boolean => {
 
   return next;
 };
+
+interface Props {
+  children: (shouldUpdate: boolean) => React.ReactNode;
+}
+
+export const ShouldUpdate = ({ children }: Props) =>
+  children(useShouldUpdate(deviceInfo.appVersion));

@@ -1,8 +1,30 @@
+import { inAppBrowser } from '@/platform/inAppBrowser';
+import { links } from '@/platform/links';
 import { setting } from '@/platform/settings';
 import type { SignInConfig } from '@/platform/signIn';
 import { OAUTH_PATHS } from '@/shared/constants/providers';
+import { logWebViewOpen } from '@/utils/analytics';
+import { loggers } from '@/utils/logging';
 
-import { urlOpener } from './urlOpener';
+const SESSION = {
+  showTitle: false,
+  enableUrlBarHiding: true,
+  enableDefaultShare: false,
+  forceCloseOnRedirection: false,
+  showInRecents: true,
+  ephemeralWebSession: true,
+};
+
+/** Shows a hosted page until it reaches the redirect link, then hands that link to the app. */
+export const urlOpener = async (url: string, redirectUrl: string): Promise<void> => {
+  try {
+    if (redirectUrl === OAUTH_PATHS.LOGIN) logWebViewOpen('login', '').catch(() => {});
+    const result = await inAppBrowser.openAuthSession(url, redirectUrl, SESSION);
+    if (result.type === 'success' && result.url) await links.open(result.url);
+  } catch (error) {
+    loggers.auth.error('Error opening inAppBrowser', error);
+  }
+};
 
 export const signInServiceConfig: SignInConfig = {
   region: setting('SIGN_IN_REGION'),

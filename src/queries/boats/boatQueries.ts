@@ -1,17 +1,76 @@
-import { queryOptions } from '@tanstack/react-query';
-import type { UseQueryOptions } from '@tanstack/react-query';
+import { queryOptions, type UseQueryOptions } from '@tanstack/react-query';
 
+import { crashReports } from '@/platform/crashReports';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { HTTP_STATUS } from '@/shared/constants/http';
+import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import { http } from '@/store';
 import { normalizeResultsAsync } from '@/utils/boats/cards';
 import type { BoatDetailsApiRecord, ListingApiRecord, ListingSummary } from '@/utils/boats/types';
-import { addressPiece, handleQuaymartAPIError, HttpClientError } from '@/utils/http';
+import {
+  addressPiece,
+  backendMessage,
+  handleQuaymartAPIError,
+  HttpClientError,
+} from '@/utils/http';
 
 import { passOnHttpErrors } from '../passOn';
-import { boatKeys } from './keys';
-import type { LikedListParams } from './keys';
-import { getRelatedBoats } from './relatedBoats';
+
+/** What a liked list depends on. */
+export type LikedListParams = { sort: string; rate: string; length: string };
+
+const all = ['boats'] as const;
+const details = [...all, 'details'] as const;
+const relatedLists = [...all, 'related'] as const;
+const liked = [...all, 'liked'] as const;
+
+export const boatKeys = {
+  all,
+  details,
+  detail: (id: number | string, params: object) => [...details, id, params] as const,
+  relatedLists,
+  relatedList: (ids: readonly number[]) => [...relatedLists, ids] as const,
+  similarList: (id: string) => [...all, 'similar', id] as const,
+  liked,
+  likedList: (params: LikedListParams) => [...liked, params] as const,
+};
+
+type SimilarBoats = { boats: ListingSummary[]; query?: { class?: string } };
+
+const report = (text: string, error: unknown) => {
+  crashReports.recordError(new Error(`${text}${backendMessage(error) ?? ''}`)).catch(() => {});
+};
+
+/** Listings by their ids; an error leaves the list empty. */
+export const getRelatedBoats = async (
+  ids?: readonly (number | string)[],
+): Promise<ListingSummary[]> => {
+  if (!ids?.length) return [];
+  try {
+    const list = ids.map(addressPiece).join(',');
+    const { data } = await http.get<{ records?: ListingSummary[] }>(
+      `${API_ROUTES.RELATED_BOATS}?ids=${list}&currency=${DEFAULT_CURRENCY}`,
+    );
+    return data.records ?? [];
+  } catch (error) {
+    report('Error fetching related boats', error);
+    return [];
+  }
+};
+
+/** Boats of the same class, and the search that finds more of them. */
+export const getSimilarBoats = async (id: number | string): Promise<SimilarBoats> => {
+  try {
+    const { data } = await http.get<{
+      boats: ListingSummary[];
+      searchParameters?: { class?: string };
+    }>(`${API_ROUTES.SIMILAR_BOATS}/${addressPiece(id)}?pageSize=10`);
+    return { boats: data.boats, query: data.searchParameters };
+  } catch (error) {
+    report('Error fetching similar boats', error);
+    return { boats: [], query: { class: '' } };
+  }
+};
 
 const TEN_MINUTES_MS = 10 * 60 * 1000;
 const DETAIL_RETRIES = 2;

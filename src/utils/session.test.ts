@@ -1,5 +1,5 @@
 import type { IdTokenClaims } from '@/platform/signIn';
-import { CognitoSocialUser, GuestUser } from '.';
+import { CognitoSocialUser, GuestUser } from './session';
 
 const account = (claims: IdTokenClaims) =>
   new CognitoSocialUser({

@@ -12,3 +12,9 @@ export const OauthLogIn = () => {
   }, [navigation]);
   return null;
 };
+
+/** Where the hosted sign-out page returns to. */
+export const OauthLogOut = () => {
+  useEffect(() => navigate(SCREENS.LANDING), []);
+  return null;
+};

@@ -2,7 +2,7 @@ import { notifications } from '@/platform/notifications';
 import { testDoor } from '@/platform/testDoor';
 import { store } from '@/store';
 
-import { askForPermissions } from './permissionChain';
+import { askForPermissions } from './permissions';
 
 const asked = () =>
   testDoor
