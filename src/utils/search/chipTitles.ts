@@ -31,8 +31,10 @@ const countOf = (noun: string, text: string): string => {
   return count === 1 ? `1 ${noun}` : `${count} ${noun}s`;
 };
 
-export const generateCabinsTitle = (cabins: string): string =>
-  cabins === CABIN_FILTER_VALUES.FOUR_PLUS ? '4+ Cabins' : countOf('Cabin', cabins);
+export const generateCountTitle = (noun: string) => (count: string) =>
+  count === CABIN_FILTER_VALUES.FOUR_PLUS ? `4+ ${noun}s` : countOf(noun, count);
+
+export const generateCabinsTitle = generateCountTitle('Cabin');
 
 const ENGINE_COUNTS: Partial<Record<string, string>> = { 1: 'Single ', 2: 'Twin ', 3: 'Triple ' };
 
