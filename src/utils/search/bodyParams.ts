@@ -1,6 +1,6 @@
 import { capitalize } from '@/shared/lib/capitalize';
 
-export const GROUPED_BODY_PARAM_KEYS = ['features', 'specifications', 'safety'] as const;
+const GROUPED_BODY_PARAM_KEYS = ['features', 'specifications', 'safety'] as const;
 export const GROUPED_BODY_PARAM_PREFIXES = GROUPED_BODY_PARAM_KEYS.map((key) => `${key}.`);
 
 export type UnknownRecord = Record<string, unknown>;

@@ -28,14 +28,14 @@ export const CHIP_TYPE = Object.fromEntries(
 /** Body-parameter chips that have a control of their own among the filters. */
 export const BODY_PARAM_FILTER_CHIPS = { PASSENGER_CAPACITY: 'passenger_capacity' } as const;
 
-export const BODY_PARAM_CHIP_PREFIX = 'ai_body_param:';
+const BODY_PARAM_CHIP_PREFIX = 'ai_body_param:';
 
 const isOneOf = <Id extends string>(table: Readonly<Record<string, Id>>) => {
   const ids = new Set<string>(Object.values(table));
   return (id: string): id is Id => ids.has(id);
 };
 
-export const isChipType = isOneOf(CHIP_TYPE);
+const isChipType = isOneOf(CHIP_TYPE);
 export const isBottomTabFilterChipId = isOneOf(BOTTOM_TAB_TYPE);
 const isBodyParamFilterChipId = isOneOf(BODY_PARAM_FILTER_CHIPS);
 export const isBodyParamChipId = (id: string): boolean => id.startsWith(BODY_PARAM_CHIP_PREFIX);

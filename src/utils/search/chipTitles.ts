@@ -8,7 +8,7 @@ import { cleanMakes, cleanModels } from './typeClass';
 
 const MAX_LENGTH = 20;
 
-export const truncateChipTitle = (title: string): string => title.slice(0, MAX_LENGTH);
+const truncateChipTitle = (title: string): string => title.slice(0, MAX_LENGTH);
 
 const splitList = (list: string): string[] =>
   list.split(',').flatMap((entry) => capitalize(entry.trim()) || []);

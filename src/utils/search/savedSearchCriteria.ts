@@ -43,7 +43,7 @@ const FIELDS = [
 const hasMembers = (members: unknown): boolean =>
   members !== undefined && members !== null && members !== '';
 
-export const parseMultifacetedList = (text: unknown): Choice =>
+const parseMultifacetedList = (text: unknown): Choice =>
   new Map(parseSegments(String(text)).map(([name, members]) => [String(name), members]));
 
 const summarizeOne = (name: string, members: unknown, kind: Kind): string => {
@@ -57,7 +57,7 @@ const summarizeOne = (name: string, members: unknown, kind: Kind): string => {
 };
 
 /** A choice in a few words; none when nothing was narrowed down. */
-export const facetOrMessageNewSavedSearch = (choice: Choice, kind: Kind): string | undefined => {
+const facetOrMessageNewSavedSearch = (choice: Choice, kind: Kind): string | undefined => {
   const chosen = [...choice].filter(([name]) => name !== 'all');
   const [only] = chosen;
   if (!only) return undefined;
@@ -71,7 +71,7 @@ export const facetOrMessageNewSavedSearch = (choice: Choice, kind: Kind): string
 };
 
 /** The same search, its makes and types summed up for people. */
-export const mapMultiFacetedFieldsNewSavedSearch = (params: UnknownRecord): UnknownRecord => {
+const mapMultiFacetedFieldsNewSavedSearch = (params: UnknownRecord): UnknownRecord => {
   const summarized = { ...params };
   for (const { key, withMembers, withoutMembers } of FIELDS) {
     delete summarized[key];
@@ -104,12 +104,12 @@ const toText = (value: unknown): string => {
   return ['string', 'number', 'boolean'].includes(typeof value) ? String(value) : '';
 };
 
-export const formatSavedSearchValue = (value: unknown): string => {
+const formatSavedSearchValue = (value: unknown): string => {
   const text = toText(value);
   return Object.hasOwn(SEARCH_VALUES, text) ? SEARCH_VALUES[text]! : text;
 };
 
-export const formatFeatureCriteriaValue = (value: unknown): string =>
+const formatFeatureCriteriaValue = (value: unknown): string =>
   toText(value).split(',').map(formatFeatureCode).filter(Boolean).join(', ');
 
 const formatValue = (key: string, value: unknown): string => {

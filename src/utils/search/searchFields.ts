@@ -10,7 +10,7 @@ type FiltersWith<Property extends string> = {
 
 export type PillFilter = FiltersWith<'choices'>;
 export type SliderRangeName = Extract<FiltersWith<'slider'>, FiltersWith<'isRange'>>;
-export type BoundsOf<Range extends string> = `${Range}Min` | `${Range}Max`;
+type BoundsOf<Range extends string> = `${Range}Min` | `${Range}Max`;
 export type BodyRangeField = BoundsOf<FiltersWith<'isBodyParam'>>;
 
 type QueryRange = Exclude<FiltersWith<'isRange'>, FiltersWith<'isBodyParam'>>;

@@ -1,7 +1,49 @@
+import { CheckList } from './CheckList';
 import { EditMark } from './EditMark';
-import { MultiSelectFilterModal } from './MultiSelectFilterModal';
+import { HeaderInputText } from './HeaderInputText';
 import { PickerField } from './PickerField';
+import { PickerPopup } from './PickerPopup';
 import { useMultiSelectFilter, type MultiSelectFilterProps } from './useMultiSelectFilter';
+
+type Props = ReturnType<typeof useMultiSelectFilter>;
+
+const MultiSelectFilterModal = ({
+  visible,
+  popupTitle,
+  snakeCasedTitle,
+  selectedValues,
+  filteredOptions,
+  searchText,
+  setSearchText,
+  searchPlaceholder,
+  hide,
+  handleToggleCheckbox,
+  handleOnApply,
+  handleOnClear,
+}: Props) => (
+  <PickerPopup
+    visible={visible}
+    title={popupTitle}
+    testID={`${snakeCasedTitle}_modal`}
+    clearTestID={`${snakeCasedTitle}_clear_button`}
+    onClear={handleOnClear}
+    onCancel={hide}
+    onApply={handleOnApply}
+  >
+    <HeaderInputText
+      testID={`${snakeCasedTitle}_search_input`}
+      filter={searchText}
+      changeFilter={setSearchText}
+      placeHolder={searchPlaceholder}
+    />
+    <CheckList
+      testID={`${snakeCasedTitle}_filter_list`}
+      options={filteredOptions}
+      isChosen={(option) => selectedValues.includes(option)}
+      onToggle={handleToggleCheckbox}
+    />
+  </PickerPopup>
+);
 
 /** A filter that takes any number of a searchable list's options. */
 export const MultiSelectFilter = (props: MultiSelectFilterProps) => {

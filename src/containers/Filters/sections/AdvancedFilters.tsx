@@ -10,7 +10,7 @@ import { ADVANCED_FILTER_ANCHORS, type FilterAnchorId } from '@/utils/search/sea
 import { FilterSelectOption } from '../pickers/FilterSelectOption';
 import { MultiSelectFilter } from '../pickers/MultiSelectFilter';
 import { RangeSection } from '../sliders/RangeSection';
-import { SingleValueSlider } from '../sliders/SingleValueSlider';
+import { SingleValueSlider } from '../sliders/SliderSelector';
 import type { SliderRange } from '../sliders/sliderState';
 import { useFilterContext } from '../state/FilterContext';
 import { EngineHours } from './EngineHours';

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { Title } from '@/shared/components/texts/Title';
 import { ENGINE_HOURS } from '@/shared/constants/searchParams';
 
-import { SingleValueSlider } from '../sliders/SingleValueSlider';
+import { SingleValueSlider } from '../sliders/SliderSelector';
 import type { SliderRange } from '../sliders/sliderState';
 import { useFilterContext } from '../state/FilterContext';
 

@@ -9,7 +9,7 @@ import { useStyles, type Theme } from '@/theme';
 import { locationDenied, locationUnavailable } from '@/utils/prompts';
 
 import { SearchField } from '../pickers/SearchField';
-import { SingleValueSlider } from '../sliders/SingleValueSlider';
+import { SingleValueSlider } from '../sliders/SliderSelector';
 import type { SliderRange } from '../sliders/sliderState';
 
 const ZIP_CODE = /^\d{5}$/;

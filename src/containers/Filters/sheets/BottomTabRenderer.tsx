@@ -5,10 +5,23 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { BottomTabSheet } from '@/shared/components/sheets/BottomTabSheet';
 import type { BottomTabSheetRef } from '@/shared/components/sheets/bottomTabSheetTypes';
 import { getBottomTabTitle } from '@/utils/resultsPage';
+import { BOTTOM_TAB_TYPE, type BottomTabType } from '@/utils/search/chipIds';
 
 import type { BottomTabRendererProps } from './bottomTabTypes';
-import { getSaveSearchMaxDynamicContentSize } from './saveSearchHeight';
 import { SheetContent } from './SheetContent';
+
+const AFFECTED_API_LEVELS: readonly number[] = [33, 34];
+const SHARE_OF_WINDOW = 0.32;
+
+/** Android 13 and 14 push a higher sheet out of the window when the keyboard comes up. */
+const getSaveSearchMaxDynamicContentSize = (
+  kind: BottomTabType,
+  apiLevel: number,
+  windowHeight: number,
+): number | undefined =>
+  kind === BOTTOM_TAB_TYPE.SAVE_SEARCH && AFFECTED_API_LEVELS.includes(apiLevel)
+    ? SHARE_OF_WINDOW * windowHeight
+    : undefined;
 
 /** Shows the bottom sheet that its caller names. */
 export const BottomTabRenderer = memo(function BottomTabRenderer({

@@ -1,9 +1,11 @@
 import { useState } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { LabeledRadioBox } from '@/shared/components/inputs/LabeledRadioBox';
 import { BottomTabOverlay } from '@/shared/components/sheets/BottomTabOverlay';
 import { useOnce } from '@/shared/lib/useOnce';
 import { useAppSelector } from '@/store/hooks';
+import { legacyColors } from '@/theme';
 import {
   DETAILED_PAGE,
   FIREBASE_EVENTS,
@@ -11,8 +13,6 @@ import {
   sendEvent,
 } from '@/utils/analytics';
 import { MY_BOATS_SORT_OPTIONS, NEW_OPTIONS } from '@/utils/search/sortOptions';
-
-import { SortOptions } from './SortOptions';
 
 interface Props {
   onApplySort: (chosen: { sort: string }) => void;
@@ -46,12 +46,25 @@ export const NewSortingPage = ({ onApplySort, onHide, isLikedBoats, selectedSort
       onPressApply={() => once(apply)}
     >
       <View testID="new_sorting_component">
-        <SortOptions
-          options={isLikedBoats ? MY_BOATS_SORT_OPTIONS : NEW_OPTIONS}
-          selected={sort}
-          onSelect={setSort}
-        />
+        <View testID="sort_view" role="radiogroup">
+          {Object.entries(isLikedBoats ? MY_BOATS_SORT_OPTIONS : NEW_OPTIONS).map(
+            ([option, label]) => (
+              <LabeledRadioBox
+                key={`sort_${option}`}
+                label={label}
+                enabled={option === sort}
+                onToggle={() => setSort(option)}
+                labelStyle={option === sort ? styles.chosen : styles.other}
+              />
+            ),
+          )}
+        </View>
       </View>
     </BottomTabOverlay>
   );
 };
+
+const styles = StyleSheet.create({
+  chosen: { fontSize: 16, fontWeight: '600', color: legacyColors.dark },
+  other: { fontSize: 16, fontWeight: '400', color: legacyColors.dark },
+});

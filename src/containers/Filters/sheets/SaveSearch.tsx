@@ -1,12 +1,16 @@
 import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { useCreateSavedSearchMutation, type NewSavedSearch } from '@/queries/savedSearches';
+import { Errors } from '@/shared/components/messages/Errors';
+import { BottomTabOverlay } from '@/shared/components/sheets/BottomTabOverlay';
 import { useOnce } from '@/shared/lib/useOnce';
 import { promptGuestSignup, setUserPendingActions } from '@/shared/slices/app';
 import { useAppDispatch, useAppSelector, useHasAccount } from '@/store/hooks';
+import { spacing } from '@/theme';
 
 import type { SavedSearchOptions } from './savedSearchOptions';
-import { SaveSearchOverlay } from './SaveSearchOverlay';
+import { SearchNameInput } from './SearchNameInput';
 import { useAnalytics } from './useSaveSearchAnalytics';
 
 const MISSING_NAME_ERROR = 'Please name your search before saving it';
@@ -23,6 +27,7 @@ export const SaveSearch = ({ queryOptions, onHide }: Props) => {
   const bodyParams = useAppSelector(({ search }) => search.bodyParams);
   const { mutateAsync: create } = useCreateSavedSearchMutation();
   const { logSaveSearch } = useAnalytics({ queryOptions });
+  const [name, setName] = useState('');
   const [message, setMessage] = useState('');
   const once = useOnce();
 
@@ -37,18 +42,34 @@ export const SaveSearch = ({ queryOptions, onHide }: Props) => {
     onHide();
   };
 
-  const executeSaveSearch = (name: string) => {
+  const handlePress = () => {
     if (name.trim() === '') return setMessage(MISSING_NAME_ERROR);
     setMessage('');
     once(() => save({ name, type: 'boats', search: queryOptions, bodyParams }));
   };
 
   return (
-    <SaveSearchOverlay
-      onSave={executeSaveSearch}
-      onHide={onHide}
-      errors={message !== ''}
-      message={message}
-    />
+    <BottomTabOverlay
+      headerTitle="Save My Search"
+      onPressHeaderAction={onHide}
+      applyButtonTitle="Save Search"
+      onPressApply={handlePress}
+    >
+      <View testID="save_search_card" style={styles.card}>
+        <Errors show={message !== ''} message={message} />
+        <SearchNameInput
+          id="Name"
+          testID="name_input"
+          value={name}
+          onChangeText={setName}
+          placeholder="Enter Search Name"
+          autoFocus
+          onSubmitEditing={handlePress}
+          submitBehavior="submit"
+        />
+      </View>
+    </BottomTabOverlay>
   );
 };
+
+const styles = StyleSheet.create({ card: { gap: spacing.sm, paddingHorizontal: spacing.md } });

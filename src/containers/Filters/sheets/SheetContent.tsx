@@ -1,5 +1,14 @@
-import { useMemo } from 'react';
+import { useCallback, useMemo } from 'react';
 
+import { setBodyParams, setQuery, setUseLocation } from '@/shared/slices/search';
+import { useAppDispatch } from '@/store/hooks';
+import {
+  ACTION_TYPE,
+  logSiteSearch,
+  SearchMethods,
+  SourceComponents,
+  SourcePages,
+} from '@/utils/analytics';
 import { BOTTOM_TAB_TYPE, type BottomTabType } from '@/utils/search/chipIds';
 import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
@@ -13,7 +22,26 @@ import {
   convertSearchParamsToSelectedOptions,
 } from './savedSearchOptions';
 import { SaveSearch } from './SaveSearch';
-import { useApplyQuickFilter } from './useApplyQuickFilter';
+import type { QuickFilterApplyPayload } from './useBottomTabOverlay';
+
+/** Makes a sheet's search the current one. */
+const useApplyQuickFilter = () => {
+  const dispatch = useAppDispatch();
+  return useCallback(
+    ({ selectedOptions, useCurrentLocation, bodyParams }: QuickFilterApplyPayload) => {
+      dispatch(setQuery(selectedOptions));
+      if (useCurrentLocation !== null) dispatch(setUseLocation(useCurrentLocation));
+      if (bodyParams) dispatch(setBodyParams(bodyParams));
+      logSiteSearch({
+        action_type: ACTION_TYPE.INTERNAL_SEARCH,
+        search_method: SearchMethods.QuickFilterPills,
+        source_page: SourcePages.Search,
+        source_component: SourceComponents.QuickFilterPills,
+      }).catch(() => {});
+    },
+    [dispatch],
+  );
+};
 
 interface Props extends Omit<BottomTabRendererProps, 'showBottomTab' | 'onHide'> {
   kind: BottomTabType;

@@ -7,7 +7,7 @@ import { YearPicker } from '../pickers/YearPicker';
 import { FilterPills } from '../sections/FilterPills';
 import { LocationControl } from '../sections/LocationControl';
 import { PriceDropToggle } from '../sections/PriceDropToggle';
-import { RangeSlider } from '../sliders/RangeSlider';
+import { RangeSlider } from '../sliders/RangeSection';
 import type { FilterControlProps, FilterField } from '../state/types';
 
 export type QuickFilter = {

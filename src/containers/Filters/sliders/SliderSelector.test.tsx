@@ -1,9 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-
-import { SingleValueSlider } from './SingleValueSlider';
-import { SliderSelector } from './SliderSelector';
+import { SingleValueSlider, SliderSelector } from './SliderSelector';
 import type { SliderRange } from './sliderState';
 
 const LENGTH = { name: 'length', min: 0, max: 101, numberSteps: 100, unit: 'ft' };

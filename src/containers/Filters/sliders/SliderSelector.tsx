@@ -8,6 +8,15 @@ import { Subtitle } from './sliderParts';
 import { SliderTextInput, type InputMask } from './SliderTextInput';
 import { SLIDER_TEXT, useSliderSelector, type SliderOptions } from './useSliderSelector';
 
+type Props = Omit<SliderSelectorProps, 'lowValue' | 'highValue' | 'rangeDisabled'> & {
+  value: string;
+};
+
+/** A slider with one thumb; the low side of its range is the value. */
+export const SingleValueSlider = ({ value, displayLabel = true, ...slider }: Props) => (
+  <SliderSelector {...slider} displayLabel={displayLabel} rangeDisabled lowValue={value} />
+);
+
 export interface SliderSelectorProps extends SliderOptions {
   /** Stem of the test ids. */
   name?: string;

@@ -11,11 +11,11 @@ import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import type { DropDownOptions, FilterOptions, FilterQueryParams, FilterState } from './types';
 
 /** Materials are compared without regard to case and blanks. */
-export const normalizeHullMaterial = (material: string): string =>
+const normalizeHullMaterial = (material: string): string =>
   material.trim().toLowerCase().replace(/\s+/g, ' ');
 
 /** The materials that are offered, each written as its option. */
-export const filterHullMaterials = (materials: string, options: readonly string[]): string => {
+const filterHullMaterials = (materials: string, options: readonly string[]): string => {
   if (!materials || options.length === 0) return materials;
   const offered = new Map(options.map((option) => [normalizeHullMaterial(option), option]));
   return materials

@@ -1,7 +1,6 @@
 import { useState, type ComponentProps } from 'react';
 
-import { SingleValueSlider } from '@/containers/Filters/sliders/SingleValueSlider';
-import { SliderSelector } from '@/containers/Filters/sliders/SliderSelector';
+import { SingleValueSlider, SliderSelector } from '@/containers/Filters/sliders/SliderSelector';
 import type { SliderRange } from '@/containers/Filters/sliders/sliderState';
 
 import { Section, Specimen } from '../Specimen';

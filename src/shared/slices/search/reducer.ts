@@ -27,7 +27,7 @@ const removeFeatureCode = (params: SearchBodyParams, key: string): SearchBodyPar
 };
 
 /** The key is a whole group, or "features.", a feature, "::" and one of its codes. */
-export const withoutBodyParam = (params: SearchBodyParams, key: string): SearchBodyParams =>
+const withoutBodyParam = (params: SearchBodyParams, key: string): SearchBodyParams =>
   removeFeatureCode(params, key) ?? (Object.hasOwn(params, key) ? without(params, key) : params);
 
 type SearchAction =
