@@ -3,7 +3,6 @@ import { combineReducers } from '@reduxjs/toolkit';
 import { app } from '@/shared/slices/app/reducer';
 import { auth } from '@/shared/slices/auth/reducer';
 import { boats } from '@/shared/slices/boats';
-import { browseTypes } from '@/shared/slices/browseTypes';
 import { contact } from '@/shared/slices/contact';
 import { profile } from '@/shared/slices/profile';
 import { searchReducer } from '@/shared/slices/search';
@@ -12,7 +11,6 @@ import { settings } from '@/shared/slices/settings';
 export const rootReducer = combineReducers({
   app,
   boats,
-  types: browseTypes,
   search: searchReducer,
   contact,
   profile,

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
 import { setSearchQueryAndClearBodyParams } from '@/shared/slices/search';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppDispatch } from '@/store/hooks';
 import {
   ACTION_TYPE,
   DETAILED_PAGE,
@@ -35,7 +35,6 @@ interface Props {
 /** Further boats: the dealer's own, or some like a private seller's. */
 export const MoreBoats = ({ boats, normalizedBoat, isFromDealer }: Props) => {
   const dispatch = useAppDispatch();
-  const facets = useAppSelector(({ search }) => search.rawClassTypeFacets);
   const shown = useMemo(
     () => (isFromDealer ? boats : boats.slice(0, MOST_SIMILAR_BOATS)),
     [boats, isFromDealer],
@@ -56,7 +55,7 @@ export const MoreBoats = ({ boats, normalizedBoat, isFromDealer }: Props) => {
   }, [shown, isFromDealer]);
 
   const handleViewMore = () => {
-    const search = buildQueryFromBoat(normalizedBoat, facets);
+    const search = buildQueryFromBoat(normalizedBoat, []);
     dispatch(setSearchQueryAndClearBodyParams(search));
     navigate(SCREENS.MAIN_TABS, {
       screen: TAB_NAMES.RESULTS,

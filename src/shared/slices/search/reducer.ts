@@ -130,7 +130,6 @@ export const searchReducer = createReducer<SearchSliceState, SearchAction>(initi
     ...search,
     nlpAppliedFields: search.nlpAppliedFields ?? [],
     bodyParams: search.bodyParams ?? {},
-    rawClassTypeFacets: state.rawClassTypeFacets,
     savedQueryParams: state.savedQueryParams,
     savedNlpAppliedFields: state.savedNlpAppliedFields,
     savedUseCurrentLocation: state.savedUseCurrentLocation,

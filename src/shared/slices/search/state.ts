@@ -1,6 +1,5 @@
 import type { SearchBodyParams } from '@/utils/search/bodyParams';
 import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
-import type { ClassFacet } from '@/utils/search/typeClass';
 
 import { IDLE } from '../status';
 import type { Status } from '../status';
@@ -30,7 +29,6 @@ export type SearchSliceState = Status & {
   savedSearchId: string | number | null;
 
   browseType: string;
-  rawClassTypeFacets: ClassFacet[];
   classesMap?: { id: string; name: string }[];
 };
 
@@ -53,5 +51,4 @@ export const initialState: SearchSliceState = {
   savedSearchName: '',
   savedSearchId: null,
   browseType: '',
-  rawClassTypeFacets: [],
 };
