@@ -65,6 +65,25 @@ const DEVICE_PARTS_OF_THE_TOOLKIT = [
   'ToastAndroid',
 ];
 
+const restrictImports = (...more) => [
+  'error',
+  {
+    paths: [
+      {
+        name: 'react-native',
+        importNames: DEVICE_PARTS_OF_THE_TOOLKIT,
+        message: 'Use its module in src/platform.',
+      },
+      {
+        name: 'lucide-react-native',
+        message: 'Import the single icon: the index brings all of them.',
+      },
+      ...more,
+    ],
+    patterns: [{ group: BEHIND_THE_DOOR, message: 'Use its module in src/platform.' }],
+  },
+];
+
 module.exports = [
   { ignores: ['dist/**', 'android/**', 'build/**', '.expo/**', 'test-results/**'] },
   ...expo,
@@ -105,23 +124,18 @@ module.exports = [
     files: ['src/**/*.{ts,tsx}', 'packages/**/*.{ts,tsx}'],
     ignores: ['src/platform/**', '**/*.test.{ts,tsx}'],
     rules: {
-      '@typescript-eslint/no-restricted-imports': [
-        'error',
-        {
-          paths: [
-            {
-              name: 'react-native',
-              importNames: DEVICE_PARTS_OF_THE_TOOLKIT,
-              message: 'Use its module in src/platform.',
-            },
-            {
-              name: 'lucide-react-native',
-              message: 'Import the single icon: the index brings all of them.',
-            },
-          ],
-          patterns: [{ group: BEHIND_THE_DOOR, message: 'Use its module in src/platform.' }],
-        },
-      ],
+      '@typescript-eslint/no-restricted-imports': restrictImports(),
+    },
+  },
+  {
+    files: ['src/containers/**/*.{ts,tsx}', 'src/shared/components/**/*.{ts,tsx}'],
+    ignores: ['src/shared/components/texts/Text.tsx', '**/*.test.{ts,tsx}'],
+    rules: {
+      '@typescript-eslint/no-restricted-imports': restrictImports({
+        name: 'react-native',
+        importNames: ['Text'],
+        message: "Use the kit's Text: it carries the app's font and colour.",
+      }),
     },
   },
   {

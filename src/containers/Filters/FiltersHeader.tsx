@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
+import { Text } from '@/shared/components/texts/Text';
 import { useStyles, type Theme } from '@/theme';
 
 import { useFilterContext } from './state/FilterContext';

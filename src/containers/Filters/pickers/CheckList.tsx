@@ -1,6 +1,7 @@
-import { StyleSheet, Text } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { List } from '@/shared/components/layout/List';
+import { Text } from '@/shared/components/texts/Text';
 import { useStyles, type Theme } from '@/theme';
 
 import { ItemRow } from './ItemRow';

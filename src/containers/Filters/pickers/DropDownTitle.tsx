@@ -1,5 +1,6 @@
-import { StyleSheet, Text, type TextProps } from 'react-native';
+import { StyleSheet, type TextProps } from 'react-native';
 
+import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 /** The title of older dropdown fields. */
@@ -8,5 +9,5 @@ export const DropDownTitle = ({ style, ...text }: TextProps) => (
 );
 
 const styles = StyleSheet.create({
-  title: { fontFamily: legacyColors.title.family, fontSize: 14, color: legacyColors.font.light },
+  title: { fontSize: 14, color: legacyColors.font.light },
 });

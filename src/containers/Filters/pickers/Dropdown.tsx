@@ -1,14 +1,8 @@
 import { useMemo, useState } from 'react';
-import {
-  StyleSheet,
-  Text,
-  TouchableOpacity,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
+import { Text } from '@/shared/components/texts/Text';
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { legacyColors } from '@/theme';
 
@@ -93,7 +87,6 @@ const styles = StyleSheet.create({
   },
   value: {
     flexShrink: 1,
-    fontFamily: legacyColors.title.family,
     fontSize: 16,
     color: legacyColors.font.placeHolder,
   },

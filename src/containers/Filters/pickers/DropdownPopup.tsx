@@ -1,7 +1,8 @@
 import { useState } from 'react';
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { List } from '@/shared/components/layout/List';
+import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 import { SearchablePopup } from './SearchablePopup';
@@ -71,5 +72,5 @@ export const DropdownPopup = ({
 
 const styles = StyleSheet.create({
   row: { minHeight: 48, justifyContent: 'center', paddingHorizontal: 20, paddingVertical: 8 },
-  label: { fontFamily: legacyColors.title.family, fontSize: 16, color: legacyColors.font.color },
+  label: { fontSize: 16, color: legacyColors.font.color },
 });

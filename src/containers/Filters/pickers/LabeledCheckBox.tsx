@@ -1,7 +1,8 @@
-import { StyleSheet, Text, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { CheckBox } from '@/shared/components/inputs/CheckBox';
 import { FlexRow } from '@/shared/components/layout/FlexRow';
+import { Text } from '@/shared/components/texts/Text';
 import { useStyles, type Theme } from '@/theme';
 
 interface Props {
@@ -32,12 +33,11 @@ export const LabeledCheckBox = ({
   );
 };
 
-const createStyles = ({ colors, typography, spacing }: Theme) =>
+const createStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
     row: { flex: 1, gap: spacing.s12 },
     label: {
       flex: 1,
-      fontFamily: typography.fontFamilies.text,
       fontSize: 15,
       color: colors.basic.text.primary,
     },

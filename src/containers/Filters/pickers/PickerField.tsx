@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, Text, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Text, TextSpan } from '@/shared/components/texts/Text';
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { useStyles, type Theme } from '@/theme';
 
@@ -50,7 +51,7 @@ export const PickerField = ({
       {!!title && (
         <Text style={styles.title}>
           {title}
-          {required && <Text style={styles.required}> *</Text>}
+          {required && <TextSpan style={styles.required}> *</TextSpan>}
         </Text>
       )}
       <View style={styles.content}>

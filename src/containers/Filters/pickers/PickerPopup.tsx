@@ -1,10 +1,11 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, Text, TouchableOpacity, View } from 'react-native';
+import { KeyboardAvoidingView, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { FooterButtonBar } from '@/shared/components/buttons/FooterButtonBar';
 import { BUTTONS_VARIANTS } from '@/shared/components/buttons/tapButtonVariants';
 import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
+import { Text } from '@/shared/components/texts/Text';
 import { useStyles, type Theme } from '@/theme';
 
 interface Props {

@@ -1,6 +1,5 @@
 import {
   StyleSheet,
-  Text,
   TouchableOpacity,
   type StyleProp,
   type TextStyle,
@@ -8,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Text } from '@/shared/components/texts/Text';
 import { useStyles, type Theme } from '@/theme';
 
 export interface PillProps extends Omit<TouchableOpacityProps, 'children'> {

@@ -8,7 +8,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { legacyColors } from '@/theme';
+import { fonts, legacyColors } from '@/theme';
 
 export const SEARCH_FIELD_HEIGHT = 50;
 export const SEARCH_FIELD_RADIUS = 22;
@@ -74,7 +74,7 @@ const styles = StyleSheet.create({
     height: '100%',
     paddingVertical: 0,
     paddingHorizontal: 0,
-    fontFamily: legacyColors.title.family,
+    fontFamily: fonts.primary,
     fontSize: SEARCH_FIELD_FONT_SIZE,
   },
 });

@@ -1,7 +1,8 @@
 import { Picker } from '@react-native-picker/picker';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { useStyles, type Theme } from '@/theme';
+import { Text } from '@/shared/components/texts/Text';
+import { fonts, useStyles, type Theme } from '@/theme';
 
 import type { FilterControlProps } from '../state/types';
 import { getMaxYears, getMinYears, maxValueValidator, minValueValidator } from './years';
@@ -91,7 +92,7 @@ const createStyles = ({ colors, typography, radius, spacing, borderWidth }: Them
       paddingHorizontal: spacing.s12,
       backgroundColor: 'transparent',
       color: colors.input.fieldText,
-      fontFamily: typography.fontFamilies.text,
+      fontFamily: fonts.primary,
       fontSize: 16,
     },
   });

@@ -120,7 +120,6 @@ const createStyles = ({ colors, typography, spacing }: Theme) =>
     warrantyLabel: {
       ...typography.sectionTitle,
       color: colors.basic.text.primary,
-      fontFamily: typography.fontFamilies.display,
       letterSpacing: 0.75,
     },
   });

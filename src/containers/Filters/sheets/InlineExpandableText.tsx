@@ -1,7 +1,8 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { InlineToggleLink } from '@/shared/components/texts/InlineToggleLink';
+import { Text } from '@/shared/components/texts/Text';
 
 import { MeasuredText } from './MeasuredText';
 import { truncateLines } from './truncateLines';

@@ -1,4 +1,6 @@
-import { Text, type TextProps } from 'react-native';
+import type { TextProps } from 'react-native';
+
+import { Text } from '@/shared/components/texts/Text';
 
 export interface MeasuredTextProps extends TextProps {
   /** The text of each line, as it was laid out. */

@@ -1,5 +1,6 @@
 import { useLayoutEffect, useRef, type ComponentRef } from 'react';
-import { Text } from 'react-native';
+
+import { Text } from '@/shared/components/texts/Text';
 
 import type { MeasuredTextProps } from './MeasuredText';
 

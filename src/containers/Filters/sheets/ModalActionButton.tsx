@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, Text, TouchableOpacity } from 'react-native';
+import { StyleSheet, TouchableOpacity } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
+import { Text } from '@/shared/components/texts/Text';
 import { useStyles, type Theme } from '@/theme';
 
 interface Props {

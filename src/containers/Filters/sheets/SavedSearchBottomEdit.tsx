@@ -1,9 +1,10 @@
 import { useMemo } from 'react';
-import { StyleSheet, Text, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 import { icons } from '@/shared/components/icons';
 import { BottomTabOverlay } from '@/shared/components/sheets/BottomTabOverlay';
+import { TextSpan } from '@/shared/components/texts/Text';
 import { CRITERIA_PREFIX } from '@/shared/slices/profile';
 import { useStyles, type Theme } from '@/theme';
 import {
@@ -78,7 +79,7 @@ export const SavedSearchBottomEdit = ({
           text={criteria}
           style={styles.criteria}
           prefixText={CRITERIA_PREFIX}
-          prefixComponent={(prefix) => <Text style={styles.prefix}>{prefix}</Text>}
+          prefixComponent={(prefix) => <TextSpan style={styles.prefix}>{prefix}</TextSpan>}
           onExpand={reportViewMore}
         />
         <View>

@@ -1,6 +1,6 @@
 import { StyleSheet, TextInput, type TextInputProps } from 'react-native';
 
-import { useStyles, type Theme } from '@/theme';
+import { fonts, useStyles, type Theme } from '@/theme';
 
 /** Names a saved search. */
 export const SearchNameInput = ({ style, ...input }: TextInputProps) => {
@@ -16,7 +16,7 @@ export const SearchNameInput = ({ style, ...input }: TextInputProps) => {
   );
 };
 
-const createStyles = ({ colors, typography, radius, spacing, borderWidth }: Theme) =>
+const createStyles = ({ colors, radius, spacing, borderWidth }: Theme) =>
   StyleSheet.create({
     input: {
       height: 48,
@@ -25,7 +25,7 @@ const createStyles = ({ colors, typography, radius, spacing, borderWidth }: Them
       borderWidth: borderWidth.sm,
       borderColor: colors.input.fieldBorder.default,
       borderRadius: radius.md,
-      fontFamily: typography.fontFamilies.text,
+      fontFamily: fonts.primary,
       fontSize: 16,
       color: colors.input.fieldText,
     },

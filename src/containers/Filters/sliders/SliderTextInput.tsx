@@ -1,5 +1,6 @@
-import { StyleSheet, Text, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 
+import { Text } from '@/shared/components/texts/Text';
 import { useDebouncedCallback } from '@/shared/lib/useDebouncedCallback';
 import { useStyles, type Theme } from '@/theme';
 

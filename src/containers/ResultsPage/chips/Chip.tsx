@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, Text, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
+import { Text } from '@/shared/components/texts/Text';
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { useStyles, type Theme } from '@/theme';
 import { isRemovableChipType } from '@/utils/search/chipIds';
