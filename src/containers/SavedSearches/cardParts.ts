@@ -59,7 +59,7 @@ export const useFormatSavedSearchQuery = (
   const path = search?.path ?? '';
   const bodyParams = search?.bodyParams;
   return useMemo(() => {
-    const [params, entries] = formatSavedSearchQuery(path, [], distanceUnit, undefined, bodyParams);
+    const [params, entries] = formatSavedSearchQuery(path, distanceUnit, undefined, bodyParams);
     return [path ? buildSearchParams(params) : { ...DEFAULT_SEARCH_PARAMS }, entries];
   }, [path, bodyParams, distanceUnit]);
 };

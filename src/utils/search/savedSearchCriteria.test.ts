@@ -7,7 +7,7 @@ import {
 import { getSavedSearchLabel } from './savedSearchLabels';
 
 const entriesOf = (path: string, bodyParams?: Record<string, unknown>) =>
-  formatSavedSearchQuery(path, [], 'mi', undefined, bodyParams)[1];
+  formatSavedSearchQuery(path, 'mi', undefined, bodyParams)[1];
 const pathOf = (key: string, segments: unknown[]) =>
   `${key}=${encodeURIComponent(segments.map((segment) => JSON.stringify(segment)).join('|'))}`;
 

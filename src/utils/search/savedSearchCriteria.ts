@@ -15,7 +15,6 @@ import {
 } from './savedSearchPath';
 import { searchEntriesFormatted, type SearchEntry } from './searchCriteria';
 import { parseSegments } from './segments';
-import type { BrowseTypeEntry } from './typeClass';
 
 type Kind = (typeof MULTIFACETED_FIELD_TYPES)[keyof typeof MULTIFACETED_FIELD_TYPES];
 
@@ -88,7 +87,6 @@ export type SavedSearchCriterion = { label: string; value: string };
 /** A saved search's fields, and what it asks for in the order in which people read it. */
 export const formatSavedSearchQuery = (
   path: string,
-  browseTypes: readonly BrowseTypeEntry[],
   distanceUnit: string,
   position?: DevicePosition,
   bodyParams?: SearchBodyParams,
@@ -96,7 +94,7 @@ export const formatSavedSearchQuery = (
   if (!path) return [{}, []];
   const params = parseSavedSearchPath(path, position);
   const shown: UnknownRecord = mapMultiFacetedFieldsNewSavedSearch(withoutUnusedPosition(params));
-  return [params, searchEntriesFormatted(shown, browseTypes, distanceUnit, bodyParams)];
+  return [params, searchEntriesFormatted(shown, distanceUnit, bodyParams)];
 };
 
 const toText = (value: unknown): string => {

@@ -1,8 +1,8 @@
 import { formatPriceRange } from './ranges';
-import { hasType, searchEntriesFormatted } from './searchCriteria';
+import { searchEntriesFormatted } from './searchCriteria';
 
 const entries = (search: object, body?: object) =>
-  searchEntriesFormatted({ ...search }, [], 'mi', { ...body });
+  searchEntriesFormatted({ ...search }, 'mi', { ...body });
 
 it('lists a whole search in its fixed order, then what it does not know', () => {
   expect(
@@ -83,15 +83,6 @@ it('takes the beam from the body parameters when they hold one', () => {
     ['features.predefined.electronics.code', 'vhf,radar'],
     ['features.predefined.navigation.code', 'gps'],
   ]);
-});
-
-it('names a known browse type in place of its classes', () => {
-  const consoles = { name: 'Consoles', query: { classes: ['power-center', 'power-dual'] } };
-  const types = [{ name: 'Sail', query: { type: 'sail' } }, consoles];
-  const search = { class: 'power-center,power-dual' };
-  expect(hasType(search, types)).toBe(consoles);
-  expect(hasType({}, types)).toBe(false);
-  expect(searchEntriesFormatted(search, types, 'mi')).toEqual([['type', 'Consoles']]);
 });
 
 it.each([

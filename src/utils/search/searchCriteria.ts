@@ -10,7 +10,6 @@ import {
 import { formatRangeWithOperators } from './ranges';
 import { FILTER_ROWS } from './searchFields';
 import { SORT_OPTIONS, SORT_VALUES } from './sortOptions';
-import type { BrowseTypeEntry } from './typeClass';
 
 /** A search key and its text; keys without a text of their own keep their value. */
 export type SearchEntry = [key: string, value: unknown];
@@ -19,7 +18,6 @@ type Context = {
   params: UnknownRecord;
   /** A parameter as text, empty when it is absent. */
   text: (key: string) => string;
-  browseType: BrowseTypeEntry | false;
   distanceUnit: string;
 };
 type Criterion = {
@@ -30,13 +28,6 @@ type Criterion = {
 };
 
 const BEAM_KEY = 'specifications.dimensions.beam.value';
-
-/** The browse type that a search stands for. */
-export const hasType = (
-  params: UnknownRecord,
-  browseTypes: readonly BrowseTypeEntry[],
-): BrowseTypeEntry | false =>
-  browseTypes.find(({ query }) => query.classes && query.classes.join() === params.class) ?? false;
 
 const joined = (value: unknown): string => {
   if (Array.isArray(value)) return value.join(', ');
@@ -64,11 +55,7 @@ const CRITERIA: readonly Criterion[] = [
       return place && `${text('distance')}${distanceUnit} from ${place}`;
     },
   },
-  {
-    key: 'class',
-    write: ({ params, browseType }, own) =>
-      browseType ? ['type', 'type' in params ? params.type : browseType.name] : own,
-  },
+  { key: 'class', write: (_context, own) => own },
   ...FILTER_ROWS.flatMap(([key, { criterion }]): Criterion[] => {
     if (!criterion) return [];
     const own: Criterion = { key, write: ({ text }, value) => criterion(value, text) };
@@ -104,7 +91,6 @@ const bodyEntries = ({ specifications, safety, features }: SearchBodyParams): Se
 /** What a saved search asks for, as texts in a fixed order. */
 export const searchEntriesFormatted = (
   search: UnknownRecord,
-  browseTypes: readonly BrowseTypeEntry[],
   distanceUnit: string,
   bodyParams?: SearchBodyParams | null,
 ): SearchEntry[] => {
@@ -115,7 +101,6 @@ export const searchEntriesFormatted = (
   const context: Context = {
     params,
     text: (key) => joined(params[key]),
-    browseType: hasType(params, browseTypes),
     distanceUnit,
   };
 

@@ -18,14 +18,12 @@ import {
   formatSavedSearchQuery,
   stringifySavedSearchEntries,
 } from '@/utils/search/savedSearchCriteria';
-import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
 import { InlineExpandableText } from './InlineExpandableText';
 import { ModalActionButton } from './ModalActionButton';
 
 interface Props {
   selectedSearch: SavedSearchRecord | null;
-  typesMap: readonly BrowseTypeEntry[];
   distanceUnit: string;
   onClose: () => void;
   onViewResults: () => void;
@@ -47,7 +45,6 @@ const reportViewMore = () =>
 /** What a saved search asks for, and what can be done with it. */
 export const SavedSearchBottomEdit = ({
   selectedSearch,
-  typesMap,
   distanceUnit,
   onClose,
   onViewResults,
@@ -57,9 +54,9 @@ export const SavedSearchBottomEdit = ({
   const criteria = useMemo(() => {
     if (!selectedSearch?.search.path) return '';
     const { path, bodyParams } = selectedSearch.search;
-    const [, entries] = formatSavedSearchQuery(path, typesMap, distanceUnit, undefined, bodyParams);
+    const [, entries] = formatSavedSearchQuery(path, distanceUnit, undefined, bodyParams);
     return stringifySavedSearchEntries(entries);
-  }, [selectedSearch, typesMap, distanceUnit]);
+  }, [selectedSearch, distanceUnit]);
 
   if (!selectedSearch) return null;
   return (

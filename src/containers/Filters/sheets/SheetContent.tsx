@@ -10,7 +10,6 @@ import {
   SourcePages,
 } from '@/utils/analytics';
 import { BOTTOM_TAB_TYPE, type BottomTabType } from '@/utils/search/chipIds';
-import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
 import type { BottomTabRendererProps } from './bottomTabTypes';
 import { NewSortingPage } from './NewSortingPage';
@@ -49,7 +48,6 @@ interface Props extends Omit<BottomTabRendererProps, 'showBottomTab' | 'onHide'>
 }
 
 const ignore = () => {};
-const NO_TYPES: readonly BrowseTypeEntry[] = [];
 
 export const SheetContent = ({
   kind,
@@ -60,7 +58,6 @@ export const SheetContent = ({
   onApplySort = ignore,
   isLikedBoats = false,
   selectedSavedSearch = null,
-  typesMap = NO_TYPES,
   distanceUnit = '',
   onViewResults = ignore,
   onDeleteSavedSearch = ignore,
@@ -102,7 +99,6 @@ export const SheetContent = ({
       return (
         <SavedSearchBottomEdit
           selectedSearch={selectedSavedSearch}
-          typesMap={typesMap}
           distanceUnit={distanceUnit}
           onClose={close}
           onViewResults={onViewResults}

@@ -1,7 +1,6 @@
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 import type { BottomTabType } from '@/utils/search/chipIds';
 import type { SearchApiQuery } from '@/utils/search/searchRequest';
-import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
 import type { FilterQueryParams } from '../state/types';
 
@@ -22,7 +21,6 @@ export interface BottomTabRendererProps {
 
   /** For "saved_search_edit". */
   selectedSavedSearch?: SavedSearchRecord | null;
-  typesMap?: readonly BrowseTypeEntry[];
   distanceUnit?: string;
   onViewResults?: () => void;
   onDeleteSavedSearch?: (id: string) => void;

@@ -2,7 +2,6 @@ import type { UnknownRecord } from '@/utils/search/bodyParams';
 import { CHIP_TYPE, getChipFields } from '@/utils/search/chipIds';
 import { priceDropDate } from '@/utils/search/priceDropDate';
 import { DEFAULT_SEARCH_PARAMS, fieldsWith, isSearchField } from '@/utils/search/searchFields';
-import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
 import { initialState, type SearchSliceState } from './state';
 
@@ -14,10 +13,7 @@ const APPLIED_FIELDS = [...fieldsWith('prompt').keys()].filter((field) => CHIP_F
 const POSITION_KEYS = ['LOCATION', 'lat', 'lon'];
 
 /** The whole search state that runs, edits or shows a saved search. */
-export const newSearchState = (
-  params: UnknownRecord,
-  browseType?: BrowseTypeEntry | false,
-): SearchSliceState => {
+export const newSearchState = (params: UnknownRecord): SearchSliceState => {
   const queryParams: typeof DEFAULT_SEARCH_PARAMS & UnknownRecord = {
     ...DEFAULT_SEARCH_PARAMS,
     ...Object.fromEntries(
@@ -25,15 +21,10 @@ export const newSearchState = (
     ),
     priceRevisedSince: params.priceRevisedSince ? priceDropDate() : '',
   };
-  if (browseType) {
-    queryParams.type = browseType.query.type ?? '';
-    queryParams.class = (browseType.query.classes ?? []).join();
-  }
   return {
     ...initialState,
     queryParams,
     nlpAppliedFields: APPLIED_FIELDS.filter((key) => (queryParams[key] ?? '') !== ''),
     useCurrentLocation: POSITION_KEYS.some((key) => Object.hasOwn(params, key)),
-    ...(browseType ? { browseType: browseType.name } : {}),
   };
 };

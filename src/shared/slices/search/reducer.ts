@@ -70,7 +70,6 @@ export const searchReducer = createReducer<SearchSliceState, SearchAction>(initi
     ...NO_REFINEMENTS,
     queryParams: { ...DEFAULT_SEARCH_PARAMS, zip },
     searchTerm: '',
-    browseType: '',
   }),
   SET_BROWSE_BY_TYPE: (state, { data }) => ({
     ...state,

@@ -169,12 +169,10 @@ describe('the state of a saved search', () => {
     });
   });
 
-  it('takes type and classes from a browse type', () => {
-    const entry = { name: 'Consoles', query: { classes: ['power-center', 'power-dual'] } };
-    expect(search.newSearchState({ type: 'x', priceRevisedSince: '' }, entry)).toMatchObject({
-      browseType: 'Consoles',
+  it('is about no place and no price drop that was not asked for', () => {
+    expect(search.newSearchState({ type: 'x', priceRevisedSince: '' })).toMatchObject({
       useCurrentLocation: false,
-      queryParams: { type: '', class: 'power-center,power-dual', priceRevisedSince: '' },
+      queryParams: { priceRevisedSince: '' },
     });
   });
 });

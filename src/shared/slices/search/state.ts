@@ -28,7 +28,6 @@ export type SearchSliceState = Status & {
   savedSearchName: string;
   savedSearchId: string | number | null;
 
-  browseType: string;
   classesMap?: { id: string; name: string }[];
 };
 
@@ -50,5 +49,4 @@ export const initialState: SearchSliceState = {
   savedSearchesUseCurrentLocation: false,
   savedSearchName: '',
   savedSearchId: null,
-  browseType: '',
 };
