@@ -18,7 +18,6 @@ const Types = ({ start = '' }) => {
   const [value, setValue] = useState(start);
   return (
     <StatefulDropdown
-      popUpType="typeAndClass"
       title="Category & Type"
       options={OPTIONS}
       value={value}
@@ -93,20 +92,4 @@ test('what was cleared or ticked is gone after "Cancel"', async () => {
   await reopen();
   expect(isTicked('Center Console')).toBe(true);
   expect(onSelect).not.toHaveBeenCalled();
-});
-
-test('a single list with a value opens by "Edit" alone', async () => {
-  const options = ['10', '9', '100'];
-  await render(
-    <StatefulDropdown title="Age" options={options} value="9" sortInteger onSelect={onSelect} />,
-    { wrapper: AppState },
-  );
-  await press('age_button');
-  expect(screen.queryByTestId('item-0')).toBeNull();
-  await fireEvent.press(screen.getByText('Edit'));
-  expect(screen.getByTestId('item-0')).toHaveTextContent('9');
-  await fireEvent.changeText(screen.getByTestId('dropdown_search_input'), '10');
-  await press('item-1');
-  expect(onSelect).toHaveBeenCalledWith('100');
-  expect(screen.queryByTestId('item-0')).toBeNull();
 });

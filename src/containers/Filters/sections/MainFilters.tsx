@@ -51,7 +51,6 @@ export const MainFilters = () => {
       </RangeSection>
       <PickerSection anchor="category_type">
         <StatefulDropdown
-          popUpType="typeAndClass"
           title="Category & Type"
           value={multiFacetedBoatTypeClass}
           options={classes}

@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react';
 
-import { Dropdown } from '@/containers/Filters/pickers/Dropdown';
 import { FilterSelectOption } from '@/containers/Filters/pickers/FilterSelectOption';
 import { MakeModelDropdown } from '@/containers/Filters/pickers/MakeModelDropdown';
 import { MultiSelectFilter } from '@/containers/Filters/pickers/MultiSelectFilter';
@@ -28,7 +27,6 @@ export default function FilterPickers() {
   const [makeModels, setMakeModels] = useState('');
   const [material, setMaterial] = useState('');
   const [shape, setShape] = useState('');
-  const [sort, setSort] = useState('');
   const [usesPosition, setUsesPosition] = useState(true);
   const [zip, setZip] = useState('');
   const [distance, setDistance] = useState('200');
@@ -47,9 +45,8 @@ export default function FilterPickers() {
           onChangeDistance={({ low }) => setDistance(low)}
         />
       </Specimen>
-      <Specimen title="StatefulDropdown for types and classes">
+      <Specimen title="StatefulDropdown">
         <StatefulDropdown
-          popUpType="typeAndClass"
           title="Category & Type"
           options={types}
           value={typeClass}
@@ -97,9 +94,6 @@ export default function FilterPickers() {
         />
         <FilterSelectOption title="Fuel" loading onSelect={setMaterial} />
         <FilterSelectOption title="Keel" onSelect={setMaterial} />
-      </Specimen>
-      <Specimen title="Dropdown">
-        <Dropdown title="Country" required options={MATERIALS} value={sort} onSelect={setSort} />
       </Specimen>
     </Section>
   );
