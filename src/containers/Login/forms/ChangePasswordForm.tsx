@@ -15,7 +15,7 @@ import { PasswordPolicies } from '../inputs/PasswordPolicies';
 import { validatePassword } from '../inputs/validatePassword';
 import { PAGE_TYPES, type PageType } from '../pages';
 import { TextButton } from '../TextButton';
-import { CODE_LENGTH, CODE_SENT, formText, ResendRow } from './ResendRow';
+import { formText } from './formText';
 import {
   defaultStatus,
   failedWith,
@@ -24,6 +24,7 @@ import {
   StatusLine,
   told,
 } from './StatusLine';
+import { CODE_LENGTH, CODE_SENT, ResendRow } from './verificationCode';
 
 const TOAST_ABOVE_FOOTER = 130;
 

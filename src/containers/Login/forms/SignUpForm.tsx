@@ -15,7 +15,7 @@ import { PasswordInput } from '../inputs/PasswordInput';
 import { PasswordPolicies } from '../inputs/PasswordPolicies';
 import { validatePassword } from '../inputs/validatePassword';
 import { PAGE_TYPES, type PageType } from '../pages';
-import { formText } from './ResendRow';
+import { formText } from './formText';
 import { defaultStatus, failedWith, messageOf, StatusLine } from './StatusLine';
 
 const PASSWORD_REQUIREMENTS = 'Your password must contain:';

@@ -6,7 +6,7 @@ import { useAppSelector } from '@/store/hooks';
 
 import { PAGE_TYPES, type PageType } from '../pages';
 import { TextButton } from '../TextButton';
-import { formText } from './ResendRow';
+import { formText } from './formText';
 
 interface Props {
   type: PageType;

@@ -11,8 +11,9 @@ import { useAuth, type AuthOperations } from '@/store/session';
 import { legacyColors } from '@/theme';
 import { trackSignup } from '@/utils/marketing';
 
-import { CODE_LENGTH, CODE_SENT, formText, ResendRow } from './ResendRow';
+import { formText } from './formText';
 import { defaultStatus, failedWith, messageOf, StatusLine, told } from './StatusLine';
+import { CODE_LENGTH, CODE_SENT, ResendRow } from './verificationCode';
 
 /** Confirms a new account with the code from its e-mail. */
 const useVerification = (email: string, auth: AuthOperations) => {

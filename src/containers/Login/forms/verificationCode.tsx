@@ -3,20 +3,10 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/shared/components/texts/Text';
 
+import { formText } from './formText';
+
 export const CODE_LENGTH = 6;
 export const CODE_SENT = 'A new verification code has been sent to your email address';
-
-export const formText = StyleSheet.create({
-  requirements: {
-    marginBottom: 10,
-    fontSize: 16,
-    fontWeight: '400',
-    letterSpacing: -0.16,
-    lineHeight: 22.4,
-  },
-  plain: { fontSize: 14 },
-  address: { fontSize: 16, fontWeight: '700', textAlign: 'center' },
-});
 
 /** The way to another code. */
 export const ResendRow = ({ children }: PropsWithChildren) => (
