@@ -8,8 +8,7 @@ import { store } from '@/store';
 
 import { AppState, queryClient } from '../../jest/AppState';
 import { sandbox } from '../../jest/sandbox';
-import { useFacets } from './facets';
-import type { FacetsParams } from './facetTypes';
+import { useFacets, type FacetsParams } from './facets';
 
 const params = (search?: Partial<FacetsParams['search']>): FacetsParams => ({
   search: { queryParams: DEFAULT_SEARCH_PARAMS, ...search },

@@ -2,16 +2,46 @@ import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { HTTP_STATUS } from '@/shared/constants/http';
+import type { UnitSystem } from '@/shared/constants/units';
+import type { LocationPermissionState } from '@/shared/slices/app/types';
 import { http } from '@/store';
 import { HttpClientError } from '@/utils/http';
+import type { SearchBodyParams } from '@/utils/search/bodyParams';
+import type { SearchQueryParams } from '@/utils/search/searchFields';
 import {
   buildSearchQuery,
   buildSearchRequestOptions,
   makeQuery,
 } from '@/utils/search/searchRequest';
+import type { ClassFacet } from '@/utils/search/typeClass';
 
-import type { FacetsParams, FacetsResult, SearchFacets } from './facetTypes';
 import { passOnHttpErrors } from './passOn';
+
+export type HullFacet = { heading?: string; value?: string };
+export type MakeFacet = { value: string };
+export type MakeModelFacet = MakeFacet & { model?: MakeFacet[] };
+
+/** The values that each filter can still take. */
+export type SearchFacets = {
+  class?: ClassFacet[];
+  make?: MakeFacet[];
+  makeModel?: MakeModelFacet[];
+  hullMaterial?: HullFacet[];
+  hullShape?: HullFacet[];
+};
+
+export type FacetsResult = { facets: SearchFacets; count: number };
+
+/** What an answer depends on. */
+export type FacetsParams = {
+  search: {
+    queryParams: SearchQueryParams;
+    useCurrentLocation?: boolean | null;
+    bodyParams?: SearchBodyParams;
+  };
+  settings: UnitSystem;
+  location: LocationPermissionState;
+};
 
 const FIVE_MINUTES_MS = 5 * 60 * 1000;
 const RETRIES = 2;

@@ -4,7 +4,7 @@ import { KeyboardAvoidingView, StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
-import type { SearchFacets } from '@/queries/facetTypes';
+import type { SearchFacets } from '@/queries/facets';
 import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
 import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
 import {

@@ -1,4 +1,4 @@
-import type { SearchFacets } from '@/queries/facetTypes';
+import type { SearchFacets } from '@/queries/facets';
 import { FooterButtonBar } from '@/shared/components/buttons/FooterButtonBar';
 import { BUTTONS_VARIANTS } from '@/shared/components/buttons/tapButtonVariants';
 import { formatResultsCount, NumberFormatStyle } from '@/utils/boats/texts';

@@ -1,11 +1,16 @@
 import type { RecentBoat } from '@/utils/boats/types';
 
-import { actionTypes } from './actionTypes';
+import {
+  actionTypes,
+  createReducer,
+  failedWith,
+  IDLE,
+  SUCCEEDED,
+  WORKING,
+  type Status,
+} from './slice';
 import type { saveRecentBoatSuccess } from './app/actions';
 import type { logoutUserSuccess } from './auth/actions';
-import { createReducer } from './createReducer';
-import { failedWith, IDLE, SUCCEEDED, WORKING } from './status';
-import type { Status } from './status';
 
 export const BROWSE_BY_TYPE_TITLE = 'Browse By Type';
 export const RECENTLY_SAVED_SEARCH_TITLE = 'Recently Saved Search';

@@ -1,8 +1,13 @@
-import { actionTypes } from './actionTypes';
+import {
+  actionTypes,
+  createReducer,
+  failedWith,
+  IDLE,
+  SUCCEEDED,
+  WORKING,
+  type Status,
+} from './slice';
 import type { logoutUserSuccess } from './auth/actions';
-import { createReducer } from './createReducer';
-import { failedWith, IDLE, SUCCEEDED, WORKING } from './status';
-import type { Status } from './status';
 
 export const CONTACT_ACTION_TYPES = actionTypes(
   'CONTACT_DEALER_REQUEST',

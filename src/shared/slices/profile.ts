@@ -1,6 +1,5 @@
-import { actionTypes } from './actionTypes';
+import { actionTypes, createReducer } from './slice';
 import type { logoutUserSuccess } from './auth/actions';
-import { createReducer } from './createReducer';
 
 export const PROFILE_ACTION_TYPES = actionTypes(
   'EXECUTE_SAVED_SEARCH',

@@ -4,10 +4,15 @@ import { Systems } from '@/shared/constants/units';
 import type { UnitSystem } from '@/shared/constants/units';
 import type { AppThunk } from '@/store/types';
 
-import { actionTypes } from './actionTypes';
-import { createReducer } from './createReducer';
-import { failedWith, IDLE, SUCCEEDED, WORKING } from './status';
-import type { Status } from './status';
+import {
+  actionTypes,
+  createReducer,
+  failedWith,
+  IDLE,
+  SUCCEEDED,
+  WORKING,
+  type Status,
+} from './slice';
 
 export const SETTINGS_ACTION_TYPES = actionTypes(
   'INIT_SETTINGS_REQUEST',

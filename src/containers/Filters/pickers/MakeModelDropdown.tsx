@@ -1,7 +1,7 @@
 import { useDeferredValue, useRef, useState, type ComponentRef } from 'react';
 import { TouchableOpacity, type TextInput } from 'react-native';
 
-import type { MakeModelFacet } from '@/queries/facetTypes';
+import type { MakeModelFacet } from '@/queries/facets';
 import { icons } from '@/shared/components/icons';
 
 import { EditMark } from './EditMark';

@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 import { FlatList } from 'react-native';
 
-import type { MakeModelFacet } from '@/queries/facetTypes';
+import type { MakeModelFacet } from '@/queries/facets';
 import { Expansion } from '@/shared/components/layout/Expansion';
 import { cleanStringForSearch } from '@/utils/search/makeModel';
 

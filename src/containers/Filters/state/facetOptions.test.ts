@@ -1,6 +1,6 @@
 import { renderHook } from '@testing-library/react-native';
 import { useState } from 'react';
-import type { SearchFacets } from '@/queries/facetTypes';
+import type { SearchFacets } from '@/queries/facets';
 import type { FilterState } from './types';
 import {
   useDropDownOptions,

@@ -1,6 +1,6 @@
 import { useEffect, useMemo, type Dispatch, type SetStateAction } from 'react';
 
-import type { MakeModelFacet, SearchFacets } from '@/queries/facetTypes';
+import type { MakeModelFacet, SearchFacets } from '@/queries/facets';
 import {
   mapHullShapeSlugsToHeadings,
   normalizeHullSlugs,

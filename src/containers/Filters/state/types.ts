@@ -1,7 +1,7 @@
 import type { ComponentRef, Dispatch, RefObject, SetStateAction } from 'react';
 import type { ScrollView } from 'react-native';
 
-import type { MakeModelFacet, SearchFacets } from '@/queries/facetTypes';
+import type { MakeModelFacet, SearchFacets } from '@/queries/facets';
 import type { SearchBodyParams } from '@/utils/search/bodyParams';
 import type {
   BodyRangeField,

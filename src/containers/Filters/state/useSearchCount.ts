@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { useFacets } from '@/queries/facets';
-import type { FacetsParams } from '@/queries/facetTypes';
+import { useFacets, type FacetsParams } from '@/queries/facets';
 import { useAppSelector } from '@/store/hooks';
 
 const TYPING_PAUSE_MS = 250;

@@ -1,7 +1,7 @@
 import type { PermissionFailure } from '@/shared/constants/permissions';
 import type { RecentBoat } from '@/utils/boats/types';
 
-import { actionTypes } from '../actionTypes';
+import { actionTypes } from '../slice';
 import type {
   Coordinates,
   CorvexRate,

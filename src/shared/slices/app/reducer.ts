@@ -1,7 +1,6 @@
 import type { logoutUserFailure, logoutUserRequest, logoutUserSuccess } from '../auth/actions';
-import { createReducer, type ActionsOf } from '../createReducer';
+import { createReducer, failedWith, IDLE, SUCCEEDED, type ActionsOf } from '../slice';
 import { DEFAULT_SORT } from '../profile';
-import { failedWith, IDLE, SUCCEEDED } from '../status';
 import type * as actions from './actions';
 import type { AppSliceState, LocationPermissionState, TrackingCounters } from './types';
 

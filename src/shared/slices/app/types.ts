@@ -1,6 +1,6 @@
 import type { UnknownRecord } from '@/utils/search/bodyParams';
 
-import type { Status } from '../status';
+import type { Status } from '../slice';
 
 export type Dimensions = { width: number; height: number };
 

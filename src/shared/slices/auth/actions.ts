@@ -1,6 +1,6 @@
 import type { AuthUserRecord } from '@/utils/session';
 
-import { actionTypes } from '../actionTypes';
+import { actionTypes } from '../slice';
 
 export const ACTION_TYPES = actionTypes(
   'SIGN_UP',

@@ -1,8 +1,6 @@
 import type { AuthUserRecord } from '@/utils/session';
 
-import { createReducer, type ActionsOf } from '../createReducer';
-import { IDLE } from '../status';
-import type { Status } from '../status';
+import { createReducer, IDLE, type ActionsOf, type Status } from '../slice';
 import type * as actions from './actions';
 
 export type AuthSliceState = Status &

@@ -1,4 +1,4 @@
-import { actionTypes } from '../actionTypes';
+import { actionTypes } from '../slice';
 
 export const SEARCH_ACTION_TYPES = actionTypes(
   'SELECT_OPTION',

@@ -2,7 +2,7 @@ import { isRecord, type SearchBodyParams } from '@/utils/search/bodyParams';
 import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 import { makeMultiFacetedTypeClassQuery } from '@/utils/search/typeClass';
 
-import { createReducer } from '../createReducer';
+import { createReducer } from '../slice';
 import type * as creators from './creators';
 import { initialState, type SearchSliceState } from './state';
 

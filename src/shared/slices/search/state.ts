@@ -1,8 +1,7 @@
 import type { SearchBodyParams } from '@/utils/search/bodyParams';
 import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 
-import { IDLE } from '../status';
-import type { Status } from '../status';
+import { IDLE, type Status } from '../slice';
 
 export type SearchSliceState = Status & {
   queryParams: SearchQueryParams;
