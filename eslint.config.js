@@ -6,7 +6,7 @@ const LAYERS = [
   ['src/shared/components'],
   ['src/queries'],
   ['src/store', 'src/shared/slices'],
-  ['src/navigation', 'src/utils', 'src/shared/utils'],
+  ['src/navigation', 'src/utils'],
   ['src/theme', 'src/shared/constants', 'src/shared/lib'],
   ['src/platform'],
   ['packages'],

@@ -5,7 +5,7 @@ import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import { saveRecentBoat, updateTracking } from '@/shared/slices/app';
 import { useAppDispatch } from '@/store/hooks';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
-import { buildBoatProductFirebase } from '@/utils/analyticsDetails';
+import { buildBoatProductFirebase } from '@/utils/analytics/analyticsDetails';
 import type { BoatDetailsApiRecord } from '@/utils/boats/types';
 
 interface Options {

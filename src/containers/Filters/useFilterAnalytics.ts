@@ -24,7 +24,7 @@ import {
   SourcePages,
   type SearchMethods,
 } from '@/utils/analytics';
-import { isRangeUndefined, nonZeroOrUndefined } from '@/utils/analyticsDetails';
+import { isRangeUndefined, nonZeroOrUndefined } from '@/utils/analytics/analyticsDetails';
 import { SEARCH_TYPE } from '@/utils/marketing/names';
 import { trackSearchApply, type SearchFields } from '@/utils/marketing/track';
 import { FILTERS } from '@/utils/search/filters';

@@ -11,7 +11,7 @@ import { selectOption, setSearchTerm } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';
-import { buildBoatProductFirebase } from '@/utils/analyticsDetails';
+import { buildBoatProductFirebase } from '@/utils/analytics/analyticsDetails';
 import { getTag } from '@/utils/boats/tags';
 import type { ListingSummary } from '@/utils/boats/types';
 

@@ -3,7 +3,7 @@ import { PAGE_SIZE, USE_SERVER_ADS_VALUE } from '@/shared/constants/searchParams
 import { http } from '@/store';
 import { trackSpotlightAdReceipt, type SpotlightAd } from '@/utils/ads';
 import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';
-import { buildBoatProductFirebase } from '@/utils/analyticsDetails';
+import { buildBoatProductFirebase } from '@/utils/analytics/analyticsDetails';
 import { formatBoatMonthlyPrice } from '@/utils/boats/prices';
 import type { ListingSummary } from '@/utils/boats/types';
 import { backendMessage } from '@/utils/http';

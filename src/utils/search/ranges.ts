@@ -1,5 +1,6 @@
 import { ENGINE_HOURS } from '@/shared/constants/searchParams';
-import { formatPriceDifference } from '@/utils/boats/prices';
+
+import { formatPriceDifference } from '../boats/prices';
 
 /** The last position of a slider, which means "no maximum". */
 export const PASSENGER_CAPACITY_MAX_VALUE = 40;

@@ -1,7 +1,6 @@
 import { SEARCH_QUERY_FIELDS } from '@/shared/constants/searchParams';
 import { DEFAULT_CURRENCY, type UnitSystem } from '@/shared/constants/units';
 
-import { cleanWebQueryParams } from '../resultsPage';
 import { isRecord, type SearchBodyParams, type UnknownRecord } from './bodyParams';
 import { normalizeHullSlugs } from './hullOptions';
 import { groupParamsByType, joinRanges } from './paramMappers';
@@ -78,6 +77,15 @@ export const makeQuery = ({
     ...buildLocationParams(location, useCurrentLocation, universalLinkSearch),
   };
 };
+
+/** The server searches by zip and distance; the city is only for show. */
+function cleanWebQueryParams<Params extends { city?: unknown }>(
+  params: Params,
+): Omit<Params, 'city'> {
+  const rest = { ...params };
+  delete rest.city;
+  return rest;
+}
 
 export const buildSearchQuery = (query: UnknownRecord): SearchApiQuery =>
   normalizeHullSlugs({ ...FIXED_FIELDS, ...cleanWebQueryParams(query) });

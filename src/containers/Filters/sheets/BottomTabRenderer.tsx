@@ -4,11 +4,23 @@ import { Keyboard, useWindowDimensions } from 'react-native';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { BottomTabSheet } from '@/shared/components/sheets/BottomTabSheet';
 import type { BottomTabSheetRef } from '@/shared/components/sheets/bottomTabSheetTypes';
-import { getBottomTabTitle } from '@/utils/resultsPage';
 import { BOTTOM_TAB_TYPE, type BottomTabType } from '@/utils/search/chipIds';
 
 import type { BottomTabRendererProps } from './bottomTabTypes';
 import { SheetContent } from './SheetContent';
+
+const BOTTOM_TAB_TITLES: Partial<Record<BottomTabType, string>> = {
+  [BOTTOM_TAB_TYPE.SORT]: 'Sort By',
+  [BOTTOM_TAB_TYPE.SAVE_SEARCH]: 'Save My Search',
+  [BOTTOM_TAB_TYPE.LOCATION]: 'Location',
+  [BOTTOM_TAB_TYPE.LENGTH]: 'Length',
+  [BOTTOM_TAB_TYPE.CONDITION]: 'Condition',
+  [BOTTOM_TAB_TYPE.PRICE]: 'Price Range',
+  [BOTTOM_TAB_TYPE.YEAR]: 'Year',
+  [BOTTOM_TAB_TYPE.SELLER_TYPE]: 'Seller Type',
+};
+
+const getBottomTabTitle = (sheet?: BottomTabType) => (sheet && BOTTOM_TAB_TITLES[sheet]) ?? '';
 
 const AFFECTED_API_LEVELS: readonly number[] = [33, 34];
 const SHARE_OF_WINDOW = 0.32;

@@ -1,7 +1,7 @@
 import { useSavedSearches } from '@/queries/savedSearches';
 import { SEARCH_RANGE_VALUES } from '@/shared/constants/searchParams';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
-import { isRangeUndefined, rangeValueOrUndefined } from '@/utils/analyticsDetails';
+import { isRangeUndefined, rangeValueOrUndefined } from '@/utils/analytics/analyticsDetails';
 import { branchEvents } from '@/utils/marketing/branchEvents';
 import { trackSearchSave } from '@/utils/marketing/track';
 

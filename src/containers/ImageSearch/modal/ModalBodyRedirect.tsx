@@ -5,7 +5,7 @@ import { showToast, ToastTypes } from '@/shared/lib/toast';
 import { handleImageSearch } from '@/shared/slices/search';
 import { store } from '@/store';
 import { ACTION_LABEL, ACTION_TYPE, logSiteSearch, SEARCH_METHODS } from '@/utils/analytics';
-import { generateSearchDetailsForGA4 } from '@/utils/analyticsDetails';
+import { generateSearchDetailsForGA4 } from '@/utils/analytics/analyticsDetails';
 import { LOGGER } from '@/utils/logging';
 import { pathnameCleanup, webSearchPath } from '@/utils/search/webSearchPath';
 

@@ -23,7 +23,7 @@ import {
   SourceComponents,
   SourcePages,
 } from '@/utils/analytics';
-import { generateSearchDetailsForGA4 } from '@/utils/analyticsDetails';
+import { generateSearchDetailsForGA4 } from '@/utils/analytics/analyticsDetails';
 import { useImageRecognitionSearchFlag, useNLPSearchFlag } from '@/utils/remoteConfig';
 
 import type { FilterChip } from '../chips/buildChips';

@@ -12,7 +12,7 @@ import { FlatList } from 'react-native-gesture-handler';
 import { navigate, SCREENS } from '@/navigation';
 import { legacyColors } from '@/theme';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
-import { buildBoatProductFirebase } from '@/utils/analyticsDetails';
+import { buildBoatProductFirebase } from '@/utils/analytics/analyticsDetails';
 import { getTag } from '@/utils/boats/tags';
 import type { ListingSummary } from '@/utils/boats/types';
 

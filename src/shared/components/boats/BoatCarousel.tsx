@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useRouteName } from '@/navigation';
 import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
-import { buildBoatProductFirebase } from '@/utils/analyticsDetails';
+import { buildBoatProductFirebase } from '@/utils/analytics/analyticsDetails';
 
 import { Card, type CarouselBoat } from './BoatCarouselCard';
 import { BOAT_CARD_WIDTH, CAROUSEL_HORIZONTAL_PADDING, GAP } from './carouselSizes';

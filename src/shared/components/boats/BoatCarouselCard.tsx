@@ -5,7 +5,7 @@ import { navigate, SCREENS } from '@/navigation';
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { legacyColors } from '@/theme';
 import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
-import { buildBoatProductFirebase } from '@/utils/analyticsDetails';
+import { buildBoatProductFirebase } from '@/utils/analytics/analyticsDetails';
 import { IMAGE_SIZES, normalizeBoatImageUrl } from '@/utils/images';
 
 import { LoadingImage } from '../pictures/LoadingImage';

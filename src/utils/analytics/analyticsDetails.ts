@@ -1,7 +1,7 @@
 import { SEARCH_RANGE_VALUES } from '@/shared/constants/searchParams';
 
-import { formatBoatProductName } from './boats/texts';
-import { cleanClasses, cleanMakes, convertArrayToStringWithLimit } from './search/typeClass';
+import { formatBoatProductName } from '../boats/texts';
+import { cleanClasses, cleanMakes, convertArrayToStringWithLimit } from '../search/typeClass';
 
 /** A value as a number; absent when it is 0 or no number. */
 export const nonZeroOrUndefined = (value: unknown): number | undefined =>
