@@ -95,10 +95,7 @@ export const ResultsFilters = ({
     reportSearchToGA4(search.queryParams);
     navigate(SCREENS.MAIN_TABS, {
       screen: TAB_NAMES.RESULTS,
-      params: {
-        query: { selectedOptions: search.queryParams, useCurrentLocation },
-        searchTerm: wasReset.current ? '' : searchTerm,
-      },
+      params: { searchTerm: wasReset.current ? '' : searchTerm },
     });
     close();
   };

@@ -33,10 +33,7 @@ export const useSimilarBoats = (boatId: string) => {
       }),
     };
     dispatch(setSearchQueryAndClearBodyParams(search));
-    navigate(SCREENS.MAIN_TABS, {
-      screen: TAB_NAMES.RESULTS,
-      params: { query: { selectedOptions: search } },
-    });
+    navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
   };
 
   return { similarBoats, onViewMoreSimilarBoats };

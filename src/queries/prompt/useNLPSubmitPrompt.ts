@@ -16,12 +16,7 @@ export const useNLPSubmitPrompt = (
     dispatch(setSearchTerm(searchTerm));
     navigate(SCREENS.MAIN_TABS, {
       screen: TAB_NAMES.RESULTS,
-      params: {
-        query: { selectedOptions: DEFAULT_SEARCH_PARAMS },
-        searchTerm,
-        nlpPending: true,
-        nlpOrigin,
-      },
+      params: { searchTerm, nlpPending: true, nlpOrigin },
     });
   };
   return { handleNLPSubmitPrompt };
