@@ -16,6 +16,8 @@ it.each([
 
 it('takes the digits out of a phone number', () => {
   expect(phoneParser('(555) 010-1234 ext. 9')).toBe('5550101234');
+  expect(phoneParser('+1 (555) 010-1234')).toBe('5550101234');
+  expect(phoneParser('1555010123')).toBe('1555010123');
   expect(phoneParser(undefined)).toBeUndefined();
   expect(getPhoneDigitsForCall('+1 (555) 010-1234')).toBe('15550101234');
   expect(getPhoneDigitsForCall(null)).toBe('');

@@ -8,8 +8,14 @@ export const validateEmail = (text: string | null | undefined): boolean =>
 export const phoneFormatter = (digits: string): string =>
   (digits.slice(0, 7).match(/.{1,3}/g) ?? []).join('-') + digits.slice(7, 10);
 
+/** The ten digits of a phone number, without the country code that an address book puts first. */
 export const phoneParser = <Text extends string | null | undefined>(text: Text): Text | string =>
-  text ? text.replace(/\D/g, '').slice(0, 10) : text;
+  text
+    ? text
+        .replace(/\D/g, '')
+        .replace(/^1(?=\d{10})/, '')
+        .slice(0, 10)
+    : text;
 
 /** Every digit, for the dialer. */
 export const getPhoneDigitsForCall = (text: string | null | undefined): string =>

@@ -1,0 +1,22 @@
+import { z } from 'zod';
+
+import { VALID_PHONE_PATTERN_REGEX, validateEmail } from './contactDetails';
+
+const PHONE_INVALID = 'Phone format is invalid';
+const EMAIL_REQUIRED = 'Email field is required';
+
+export const requiredPhoneSchema = z
+  .string()
+  .min(1, 'Phone field is required')
+  .regex(VALID_PHONE_PATTERN_REGEX, PHONE_INVALID);
+
+export const optionalPhoneSchema = z
+  .string()
+  .refine((phone) => phone === '' || VALID_PHONE_PATTERN_REGEX.test(phone), PHONE_INVALID);
+
+/** Keyboards put a blank behind an address that they complete. */
+export const requiredEmailSchema = z
+  .string(EMAIL_REQUIRED)
+  .trim()
+  .min(1, EMAIL_REQUIRED)
+  .refine(validateEmail, 'Email format is invalid');
