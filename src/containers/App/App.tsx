@@ -4,6 +4,7 @@ import { memo, useCallback, useState } from 'react';
 import { navigationRef } from '@/navigation';
 import { links } from '@/platform/links';
 import { usePrefetchLikedBoats } from '@/queries/boats';
+import { usePollConversations } from '@/queries/inbox';
 import { useNavigationTracking } from '@/utils/analytics';
 
 import { OfflineModal } from './notices/OfflineModal';
@@ -51,6 +52,7 @@ export const App = () => {
   usePrefetchLikedBoats();
   usePrefetchUser();
   usePrefetchUserProfile();
+  usePollConversations();
   usePerformanceTracker();
   useAppState(usePermissions(isInitialized));
 

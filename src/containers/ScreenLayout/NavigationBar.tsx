@@ -2,6 +2,7 @@ import { useRoute } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { navigate, pageOf, PAGES, SCREENS, TAB_NAMES, type TabName } from '@/navigation';
+import { useUnreadMessages } from '@/queries/inbox';
 import { isAndroid } from '@/shared/constants/platform';
 import { restoreSearchInput, saveQueryParams } from '@/shared/slices/search';
 import { useActions, useAppSelector } from '@/store/hooks';
@@ -22,7 +23,8 @@ const searchActions = [saveQueryParams, restoreSearchInput] as const;
 const NavigationBar = () => {
   const { name: routeName } = useRoute();
   const [saveSearch, restoreSearch] = useActions(searchActions);
-  const hasNews = useAppSelector(
+  const { hasUnreadMessages } = useUnreadMessages();
+  const hasBoatNews = useAppSelector(
     ({ profile }) => profile.likedBoatsBadge || profile.savedSearchesBadge,
   );
 
@@ -51,7 +53,7 @@ const NavigationBar = () => {
           <NavBarIcon
             title={page.title}
             active={isActive(page.tab, routeName)}
-            showBadge={page.tab === TAB_NAMES.PROFILE && hasNews}
+            showBadge={page.tab === TAB_NAMES.PROFILE && (hasBoatNews || hasUnreadMessages)}
           />
         </Pressable>
       ))}

@@ -7,6 +7,13 @@ export const CONVERSATION_STATUS = {
   ACTIVE: 'ACTIVE',
 } as const;
 
+/** Who speaks in a conversation. */
+export const CONVERSATION_PARTICIPANT = {
+  BUYER: 'buyer',
+  SELLER: 'seller',
+  SYSTEM: 'system',
+} as const;
+
 export const MESSAGE_TYPE = { SYSTEM: 'SYSTEM', USER: 'USER' } as const;
 
 export const INBOX_CONVERSATIONS = {

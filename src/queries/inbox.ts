@@ -1,0 +1,175 @@
+import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import type { CONVERSATION_STATUS, ImtType, MESSAGE_TYPE } from '@/shared/constants/conversations';
+import { CONVERSATION_PARTICIPANT } from '@/shared/constants/conversations';
+import { API_STATUS } from '@/shared/constants/http';
+import { http } from '@/store';
+import { useHasAccount } from '@/store/hooks';
+import {
+  addressPiece,
+  handleApiError,
+  handleApiResponseError,
+  type ApiStatusEnvelope,
+} from '@/utils/http';
+
+const POLLING_MS = 30_000;
+
+type ValueOf<Table> = Table[keyof Table];
+type Id = number | string;
+
+export type ConversationContact = { id: Id; firstName?: string; lastName?: string };
+
+/** What a buyer and a seller write to each other about one listing. */
+export type Conversation = {
+  publicId: string;
+  id?: Id;
+  metadata: { imtId?: Id; type: ValueOf<typeof ImtType> };
+  /** The side of the signed-in user. */
+  whoAmI?: 'buyer' | 'seller' | '';
+  buyerContact: ConversationContact;
+  sellerContact: ConversationContact;
+  buyerUnreadMessageCount: number;
+  sellerUnreadMessageCount: number;
+  status: ValueOf<typeof CONVERSATION_STATUS>;
+  friendlyName: string;
+  boatImageUrl: string;
+  lastMessageText: string;
+  lastMessageTimestamp: string;
+};
+
+/** A message as the server keeps it: plain text from people, Markdown from the system. */
+export type StoredMessage = {
+  id: Id;
+  text: string;
+  createdAt: string;
+  messageType: ValueOf<typeof MESSAGE_TYPE>;
+  sender?: { id: Id };
+};
+
+type ConversationChange = { id: string; payload: Partial<Conversation> };
+type NewMessage = { conversationId: string; text: string; senderId: Id; recipientId: Id };
+
+const all = ['inbox'] as const;
+
+export const inboxKeys = {
+  conversations: [...all, 'conversations'] as const,
+  conversationById: (publicId: string) => [...all, 'conversationById', publicId] as const,
+};
+
+const conversationRoute = (publicId: string) =>
+  `${API_ROUTES.INBOX_CONVERSATIONS}/${addressPiece(publicId)}`;
+const messagesRoute = (publicId: string) => `${conversationRoute(publicId)}/messages`;
+
+/** The content of an answer; failures are recorded, also those that come with status 200. */
+const readAnswer = async <Data>(
+  request: Promise<{ data: ApiStatusEnvelope & { data?: Data } }>,
+  fallback: string,
+  context: string,
+): Promise<Data | undefined> => {
+  try {
+    const { data: answer } = await request;
+    if (answer?.status === API_STATUS.ERROR) {
+      throw new Error(handleApiResponseError(answer, 'Unknown error'));
+    }
+    return answer?.data;
+  } catch (error) {
+    throw handleApiError(error, fallback, context);
+  }
+};
+
+const fetchConversations = async () => {
+  const data = await readAnswer<{ conversations?: Conversation[] }>(
+    http.get(API_ROUTES.INBOX_CONVERSATIONS),
+    'Failed to fetch conversations',
+    'fetchConversations',
+  );
+  return data?.conversations ?? [];
+};
+
+const fetchConversationById = async (publicId: string) => {
+  const data = await readAnswer<{ messages?: StoredMessage[] }>(
+    http.get(messagesRoute(publicId)),
+    "Failed to fetch conversation's messages",
+    'fetchConversationById',
+  );
+  return data?.messages ?? [];
+};
+
+const updateConversationDetails = ({ id, payload }: ConversationChange) =>
+  readAnswer<Partial<Conversation>>(
+    http.patch(conversationRoute(id), payload),
+    'Failed to update conversation details',
+    'updateConversationDetails',
+  );
+
+const sendMessageToConversation = ({ conversationId, ...message }: NewMessage) =>
+  readAnswer<StoredMessage>(
+    http.post(messagesRoute(conversationId), message),
+    'Failed to send message',
+    'sendMessageToConversation',
+  );
+
+const inboxQueryOptions = {
+  conversations: () =>
+    queryOptions({ queryKey: inboxKeys.conversations, queryFn: fetchConversations }),
+  conversationById: (publicId: string) =>
+    queryOptions({
+      queryKey: inboxKeys.conversationById(publicId),
+      queryFn: () => fetchConversationById(publicId),
+    }),
+};
+
+/** The user's conversations, newest first; no guest has any. */
+export const useConversations = ({ enabled = true } = {}) => {
+  const hasAccount = useHasAccount();
+  return useQuery({ ...inboxQueryOptions.conversations(), enabled: enabled && hasAccount });
+};
+
+/** Keeps the conversations fresh for everyone who reads them. One caller, the app's root, is enough. */
+export const usePollConversations = (): void => {
+  const enabled = useHasAccount();
+  useQuery({
+    ...inboxQueryOptions.conversations(),
+    enabled,
+    refetchInterval: POLLING_MS,
+    notifyOnChangeProps: [],
+  });
+};
+
+export const useConversationById = (publicId: string) =>
+  useQuery(inboxQueryOptions.conversationById(publicId));
+
+/** Changes a conversation on the server, then in the list. */
+export const useUpdateConversationDetails = () => {
+  const queryClient = useQueryClient();
+  const queryKey = inboxKeys.conversations;
+
+  return useMutation({
+    mutationFn: updateConversationDetails,
+    onSuccess: async (changed) => {
+      const isListed = ({ publicId }: Conversation) => publicId === changed?.publicId;
+      if (!queryClient.getQueryData<Conversation[]>(queryKey)?.some(isListed)) return;
+      // A list that is under way may still hold the old state.
+      await queryClient.cancelQueries({ queryKey });
+      queryClient.setQueryData<Conversation[]>(queryKey, (list) =>
+        list?.map((one) => (isListed(one) ? { ...one, ...changed } : one)),
+      );
+    },
+  });
+};
+
+export const useSendMessageToConversation = () =>
+  useMutation({ mutationFn: sendMessageToConversation });
+
+/** Whether the user has not read everything in it. */
+export const checkIsUnread = (conversation: Conversation): boolean =>
+  conversation.whoAmI === CONVERSATION_PARTICIPANT.BUYER
+    ? conversation.buyerUnreadMessageCount > 0
+    : conversation.sellerUnreadMessageCount > 0;
+
+export const useUnreadMessages = () => {
+  const hasAccount = useHasAccount();
+  const { data } = useConversations();
+  return { hasUnreadMessages: hasAccount && Boolean(data?.some(checkIsUnread)) };
+};
