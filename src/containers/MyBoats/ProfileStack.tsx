@@ -8,7 +8,8 @@ import { MessageScreen } from '@/containers/Messages/MessageScreen';
 import { PlaceholderScreen } from '@/containers/Placeholders/PlaceholderScreen';
 import { SCREENS } from '@/navigation/pages';
 
-const ProfilePage = () => <PlaceholderScreen title="My Boats" />;
+import { ProfilePage } from './ProfilePage';
+
 const SavedSearchResultsScreen = () => <PlaceholderScreen title="Saved Search" />;
 const EditListingScreen = () => <PlaceholderScreen title="Edit Listing" />;
 const SupportScreen = () => <PlaceholderScreen title="Support" />;

@@ -180,6 +180,7 @@ export const LISTING_LOCATIONS = {
   BOATS_NEAR_YOU: 'Boats Near You',
   SEARCH_RESULTS: 'Search Results',
   SAVED_SEARCH_SCREEN: 'Saved Searches',
+  LIKED_BOATS: 'Liked Boats on Profile Screen',
 } as const;
 
 export const NAVIGATION_MENU = {
@@ -191,6 +192,7 @@ export const NAVIGATION_ITEM = {
   MY_ACCOUNT: 'my account',
   SAVED_BOATS: 'saved boats',
   SAVED_SEARCH: 'saved search',
+  SELLING: 'selling',
   MESSAGES: 'messages',
 } as const;
 

@@ -2,13 +2,16 @@ import { analytics, type EventParams } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
 import {
   ACTION_LABEL,
+  DEVICE_TYPE,
   FIREBASE_EVENTS,
+  IS_LOGGED_IN,
   NAVIGATION_MENU,
   type SCREEN_NAMES,
 } from '@/shared/constants/analytics';
 import { PROVIDERS } from '@/shared/constants/providers';
 
 import { loggers } from '../logging';
+import { getProvider } from './connection';
 
 const MONTHS = 'Jan Feb Mar Apr May Jun Jul Aug Sep Oct Nov Dec'.split(' ');
 
@@ -21,6 +24,13 @@ export function generateAnalyticsTimestamp() {
 
 export const withoutAbsent = (params: EventParams): EventParams =>
   Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined));
+
+/** Who uses the app, and on what: part of many events. */
+export const describeUser = (isLoggedIn = getProvider() !== PROVIDERS.GUEST) => ({
+  qm_is_logged_in: isLoggedIn ? IS_LOGGED_IN.TRUE : IS_LOGGED_IN.FALSE,
+  platform: 'android',
+  device_type: DEVICE_TYPE.MOBILE,
+});
 
 export interface ModalAction {
   type?: string;

@@ -4,3 +4,4 @@ export * from './imageSearch';
 export { connectAnalytics } from './connection';
 export { mapRouteToPageName } from './trackScreenView';
 export { useNavigationTracking } from './useNavigationTracking';
+export { useScreenEngagementTracking } from './useScreenEngagementTracking';

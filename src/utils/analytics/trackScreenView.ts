@@ -1,15 +1,15 @@
 import { pageOf, PAGES, SCREENS, type ScreenName } from '@/navigation/pages';
 import { crashReports } from '@/platform/crashReports';
-import {
-  DEVICE_TYPE,
-  FIREBASE_EVENTS,
-  IS_LOGGED_IN,
-  PORTAL,
-  SITE_TYPE,
-} from '@/shared/constants/analytics';
+import { FIREBASE_EVENTS, PORTAL, SITE_TYPE } from '@/shared/constants/analytics';
 
 import { LOGGER, loggers } from '../logging';
-import { generateAnalyticsTimestamp, logEvent, logScreenView, withoutAbsent } from './events';
+import {
+  describeUser,
+  generateAnalyticsTimestamp,
+  logEvent,
+  logScreenView,
+  withoutAbsent,
+} from './events';
 
 /** The page a route shows: a tab route stands for the page of its tab. */
 export function normalizeRouteName(route: string): ScreenName {
@@ -52,9 +52,7 @@ export async function trackScreenView(page: ScreenName, isLoggedIn: boolean, par
     detailed_page_name: mapRouteToPageName(page),
     portal: PORTAL.QUAYMART,
     site_type: SITE_TYPE.APP,
-    platform: 'android',
-    device_type: DEVICE_TYPE.MOBILE,
-    qm_is_logged_in: isLoggedIn ? IS_LOGGED_IN.TRUE : IS_LOGGED_IN.FALSE,
+    ...describeUser(isLoggedIn),
     timestamp: generateAnalyticsTimestamp(),
     ...reportableParams(params),
   });

@@ -1,0 +1,60 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { navigate, SCREENS } from '@/navigation';
+import { icons } from '@/shared/components/icons';
+import { Header } from '@/shared/components/layout/Header';
+import {
+  DETAILED_PAGE,
+  FIREBASE_EVENTS,
+  generateAnalyticsTimestamp,
+  logNavigationEvent,
+  NAVIGATION_ITEM,
+  NAVIGATION_LOCATION,
+  NAVIGATION_MENU,
+  PORTAL,
+  SCREEN_NAMES,
+  sendEvent,
+  SITE_TYPE,
+} from '@/utils/analytics';
+
+const openAccount = () => {
+  const { MORE } = NAVIGATION_LOCATION;
+  logNavigationEvent(NAVIGATION_ITEM.MY_ACCOUNT, MORE, NAVIGATION_MENU.MYBOATS_MENU);
+  sendEvent(FIREBASE_EVENTS.PAGE_VIEW, {
+    page_location: MORE,
+    page_title: SCREEN_NAMES.MORE_PAGE,
+    page_path: SCREEN_NAMES.MORE_PAGE,
+    detailed_page_name: DETAILED_PAGE.MORE_SCREEN,
+    portal: PORTAL.QUAYMART,
+    site_type: SITE_TYPE.APP,
+    timestamp: generateAnalyticsTimestamp(),
+  });
+  navigate(SCREENS.MORE);
+};
+
+export const MyBoatsHeader = () => (
+  <View testID="my_boats" accessibilityLabel="My Boats">
+    <Header title="My Boats" variant="newPrimary" capitaliseTitle={false} hiddenLeftButton />
+    <TouchableOpacity
+      testID="my_profile"
+      accessibilityRole="button"
+      accessibilityLabel="My Account Button"
+      onPress={openAccount}
+      style={styles.account}
+    >
+      <icons.ProfileIcon size={20} />
+    </TouchableOpacity>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  account: {
+    position: 'absolute',
+    top: 0,
+    right: 0,
+    width: 50,
+    height: 50,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+});

@@ -1,0 +1,36 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+
+import { MessagesScreen } from '@/containers/Messages/MessagesScreen';
+import { useIsGuest } from '@/store/hooks';
+import { useFSBOInAppFlag } from '@/utils/remoteConfig';
+
+import { MyBoatsTabBar } from './MyBoatsTabBar';
+import { SavedBoatsScreen } from './SavedBoatsScreen';
+import { SavedSearchesScreen } from './SavedSearchesScreen';
+import { SECTIONS, useSection } from './sections';
+import { SellingScreen } from './SellingScreen';
+
+const Tab = createBottomTabNavigator();
+const NO_TAB_BAR = () => null;
+
+/** The sections of My Boats. A guest finds the same invitation in each and needs no tabs. */
+export const MyBoatsTabNavigator = () => {
+  const { section } = useSection();
+  const isGuest = useIsGuest();
+  const { isFSBOInAppEnabled } = useFSBOInAppFlag();
+  const isThere = section !== 'sell' || isFSBOInAppEnabled;
+
+  return (
+    <Tab.Navigator
+      initialRouteName={SECTIONS[isThere ? section : 'liked'].route}
+      backBehavior="none"
+      tabBar={isGuest ? NO_TAB_BAR : MyBoatsTabBar}
+      screenOptions={{ headerShown: false, tabBarPosition: 'top', animation: 'none' }}
+    >
+      <Tab.Screen name={SECTIONS.liked.route} component={SavedBoatsScreen} />
+      <Tab.Screen name={SECTIONS.saved.route} component={SavedSearchesScreen} />
+      {isFSBOInAppEnabled && <Tab.Screen name={SECTIONS.sell.route} component={SellingScreen} />}
+      <Tab.Screen name={SECTIONS.inbox.route} component={MessagesScreen} />
+    </Tab.Navigator>
+  );
+};

@@ -1,0 +1,3 @@
+import { PlaceholderPage } from '@/containers/Placeholders/PlaceholderScreen';
+
+export const SavedSearchesScreen = () => <PlaceholderPage title="Saved Searches" />;
