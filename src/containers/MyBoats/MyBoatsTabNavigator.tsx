@@ -1,4 +1,4 @@
-import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
+import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
 import { MessagesScreen } from '@/containers/Messages/MessagesScreen';
 import { useIsGuest } from '@/store/hooks';
@@ -11,7 +11,8 @@ import { SECTIONS, useSection } from './sections';
 import { SellingScreen } from './SellingScreen';
 
 const Tab = createBottomTabNavigator();
-const NO_TAB_BAR = () => null;
+const tabBar = (props: BottomTabBarProps) => <MyBoatsTabBar {...props} />;
+const noTabBar = () => null;
 
 /** The sections of My Boats. A guest finds the same invitation in each and needs no tabs. */
 export const MyBoatsTabNavigator = () => {
@@ -24,7 +25,7 @@ export const MyBoatsTabNavigator = () => {
     <Tab.Navigator
       initialRouteName={SECTIONS[isThere ? section : 'liked'].route}
       backBehavior="none"
-      tabBar={isGuest ? NO_TAB_BAR : MyBoatsTabBar}
+      tabBar={isGuest ? noTabBar : tabBar}
       screenOptions={{ headerShown: false, tabBarPosition: 'top', animation: 'none' }}
     >
       <Tab.Screen name={SECTIONS.liked.route} component={SavedBoatsScreen} />
