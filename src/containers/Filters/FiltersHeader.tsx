@@ -5,6 +5,7 @@ import { icons } from '@/shared/components/icons';
 import { Text } from '@/shared/components/texts/Text';
 import { useStyles, type Theme } from '@/theme';
 
+import { useAfterTyping } from './sliders/typing';
 import { useFilterContext } from './state/FilterContext';
 
 type ActionProps = PropsWithChildren<{
@@ -83,13 +84,10 @@ export const SearchHeader = () => {
 /** Header while a saved search is edited. */
 export const SavedSearchHeader = () => {
   const { title, currentQueryParams, handleBack } = useFilterContext();
+  const back = useAfterTyping(() => handleBack(currentQueryParams));
   return (
     <Header>
-      <Header.LeftAction
-        testID="back_arrow_button"
-        accessibilityLabel="Back Button"
-        onPress={() => handleBack(currentQueryParams)}
-      >
+      <Header.LeftAction testID="back_arrow_button" accessibilityLabel="Back Button" onPress={back}>
         <icons.BackButtonIcon size={20} testID="icon" />
       </Header.LeftAction>
       <Header.Title text={title} />

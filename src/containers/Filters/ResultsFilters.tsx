@@ -20,7 +20,7 @@ import { SearchMethods } from '@/utils/analytics';
 import { BOTTOM_TAB_TYPE, type BottomTabType } from '@/utils/search/chipIds';
 import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import type { FilterAnchorId } from '@/utils/search/searchFields';
-import { getTypes, makeTypeAndClassOptions, typesAndClassesLoader } from '@/utils/search/typeClass';
+import { getTypesOfSearch } from '@/utils/search/typeClass';
 
 import { SearchButtons } from './SearchButtons';
 import { SearchFilters } from './SearchFilters';
@@ -84,9 +84,8 @@ export const ResultsFilters = ({
   ) => {
     const search = resolveFilterState(state, bodyParams, lengthUnit);
     if (facets) {
-      const { multiFacetedBoatTypeClass = '' } = search.queryParams;
-      const classes = makeTypeAndClassOptions(facets.class);
-      dispatch(setTypeClass(getTypes(typesAndClassesLoader(classes, multiFacetedBoatTypeClass))));
+      const { multiFacetedBoatTypeClass } = search.queryParams;
+      dispatch(setTypeClass(getTypesOfSearch(facets.class, multiFacetedBoatTypeClass)));
     }
     dispatch(setQuery(search.queryParams));
     dispatch(setUseLocation(useCurrentLocation));

@@ -8,12 +8,14 @@ import { useFilterContext } from './state/FilterContext';
 import type { FilterState } from './state/types';
 
 interface Props {
+  /** What the first button does with the edited search. */
+  closeText?: string;
   handleClose: (state: FilterState) => void;
   handleSearch: (state: FilterState, facets: SearchFacets | undefined) => void;
 }
 
-/** Saves the edited search, or shows what it finds. */
-export const SearchButtons = ({ handleClose, handleSearch }: Props) => {
+/** Saves or drops the edited search, or shows what it finds. */
+export const SearchButtons = ({ closeText = 'Save Search', handleClose, handleSearch }: Props) => {
   const { currentQueryParams, currentCount = 0, facetsLoading, facets } = useFilterContext();
   const save = useAfterTyping(() => handleClose(currentQueryParams));
   const view = useAfterTyping(() => handleSearch(currentQueryParams, facets));
@@ -23,7 +25,7 @@ export const SearchButtons = ({ handleClose, handleSearch }: Props) => {
       hideOnShowKeyboard
       buttonList={[
         {
-          text: 'Save Search',
+          text: closeText,
           testID: 'cancel_button',
           variant: BUTTONS_VARIANTS.secondary,
           disabled: facetsLoading,

@@ -69,11 +69,12 @@ const rangeOf = (...bounds: (string | undefined)[]) =>
 
 /** Tells the marketing service what is searched for. */
 export const reportToMarketing =
-  (query: FilterQueryParams): AppThunk =>
+  (query: FilterQueryParams, useCurrentLocation?: boolean): AppThunk =>
   (_dispatch, getState) => {
     const { search, app } = getState();
+    const wantsLocation = useCurrentLocation ?? search.useCurrentLocation;
     const { lat, long: lon } = app.permissions.location;
-    const isNearUser = search.useCurrentLocation === true && lat !== '' && lon !== '';
+    const isNearUser = wantsLocation === true && lat !== '' && lon !== '';
     void trackSearchApply({
       screen: 'SearchPage',
       search_type: SEARCH_TYPE.SEARCH,
@@ -141,7 +142,8 @@ export const useAnalytics = ({ searchMethod }: { searchMethod: SearchMethod }) =
 
   return useMemo(
     () => ({
-      reportSearchToIterable: (query: FilterQueryParams) => dispatch(reportToMarketing(query)),
+      reportSearchToIterable: (query: FilterQueryParams, isNearUser?: boolean) =>
+        dispatch(reportToMarketing(query, isNearUser)),
       reportSearchToGA4: (query: FilterQueryParams, extra?: EventParams) =>
         dispatch(reportToAnalytics(query, searchMethod, extra)),
       logBackNavigation,

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useState } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
+import type { SearchBodyParams } from '@/utils/search/bodyParams';
 import { DEFAULT_SEARCH_PARAMS, type FilterAnchorId } from '@/utils/search/searchFields';
 
 import {
@@ -30,9 +31,19 @@ export interface SearchFiltersOptions {
   anchorId?: FilterAnchorId;
 }
 
+/** What the edited search has beside its query. */
+const useRestOfSearch = (isSavedSearch: boolean) => {
+  const bodyParams = useAppSelector(({ search }) =>
+    isSavedSearch ? search.savedSearchesBodyParams : search.bodyParams,
+  );
+  const useCurrentLocation = useAppSelector(({ search }) =>
+    isSavedSearch ? search.savedSearchesUseCurrentLocation : search.useCurrentLocation,
+  );
+  return { bodyParams, useCurrentLocation: useCurrentLocation ?? false };
+};
+
 /** The count of the search as it would be applied now. */
-const useCount = (state: FilterState) => {
-  const bodyParams = useAppSelector(({ search }) => search.bodyParams);
+const useCount = (state: FilterState, bodyParams: SearchBodyParams) => {
   const lengthUnit = useAppSelector(({ settings }) => settings.settings.length);
   const resolved = useMemo(
     () => resolveFilterState(state, bodyParams, lengthUnit),
@@ -45,6 +56,10 @@ const useCount = (state: FilterState) => {
   });
 };
 
+/** Only a zip code can be entered for a saved search: it takes the place of a stored position. */
+const withoutPositionBesideZip = (state: FilterState): FilterState =>
+  state.zip ? { ...state, useCurrentLocation: false, lat: '', lon: '' } : state;
+
 /** The search while it is edited, with everything that the sections read and change. */
 export const useSearchFilters = ({
   initialState,
@@ -54,13 +69,16 @@ export const useSearchFilters = ({
   handleBack,
   anchorId,
 }: SearchFiltersOptions): FilterContextValue => {
-  const bodyParams = useAppSelector(({ search }) => search.bodyParams);
-  const useCurrentLocation = useAppSelector(({ search }) => search.useCurrentLocation) ?? false;
-  const [currentQueryParams, setCurrentQueryParams] = useState<FilterState>(() => ({
+  const { bodyParams, useCurrentLocation } = useRestOfSearch(isSavedSearch);
+  const [state, setCurrentQueryParams] = useState<FilterState>(() => ({
     ...initialState,
     ...initBodyParamFilterFields(bodyParams),
     useCurrentLocation,
   }));
+  const currentQueryParams = useMemo(
+    () => (isSavedSearch ? withoutPositionBesideZip(state) : state),
+    [isSavedSearch, state],
+  );
   const [title] = useState((isSavedSearch && initialState.savedSearchName) || TITLE);
   const [resetCount, setResetCount] = useState(0);
   const [lockedScroll, setLockedScroll] = useState(false);
@@ -68,7 +86,7 @@ export const useSearchFilters = ({
   const [displayAdvancedFilters, setDisplayAdvancedFilters] = useState(false);
   const { resetScroll, ...scroll } = useAnchorScroll({ anchorId, setDisplayAdvancedFilters });
 
-  const { data, isLoading: facetsLoading } = useCount(currentQueryParams);
+  const { data, isLoading: facetsLoading } = useCount(currentQueryParams, bodyParams);
   const facets = data?.facets;
   const editing = { currentQueryParams, setCurrentQueryParams };
   useHullShapeSlugMapping({ ...editing, facetsLookup: facets });

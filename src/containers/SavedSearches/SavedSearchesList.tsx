@@ -4,10 +4,7 @@ import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 import { List } from '@/shared/components/layout/List';
 import { newSearchState, type SearchSliceState } from '@/shared/slices/search';
-import {
-  mapSavedSearchPathToBodyParams,
-  withoutUnusedPosition,
-} from '@/utils/search/savedSearchPath';
+import { savedSearchBodyParams, withoutUnusedPosition } from '@/utils/search/savedSearchPath';
 
 import type { RunSavedSearch } from './cardParts';
 import { NoneSaved, TYPES } from './NoneSaved';
@@ -31,7 +28,7 @@ const useRunSavedSearch = ({ executeSavedSearch, onCloseModal }: Options): RunSa
       const params = withoutUnusedPosition(query);
       const state = {
         ...newSearchState(params),
-        bodyParams: search?.bodyParams ?? mapSavedSearchPathToBodyParams(search?.path ?? ''),
+        bodyParams: search ? savedSearchBodyParams(search) : {},
       };
       executeSavedSearch(state);
       onCloseModal?.();

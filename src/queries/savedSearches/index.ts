@@ -1,2 +1,3 @@
-export * from './createSavedSearch';
 export * from './savedSearches';
+export * from './savedSearchMutations';
+export * from './savedSearchResults';

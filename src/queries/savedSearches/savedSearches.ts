@@ -5,7 +5,7 @@ import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { http } from '@/store';
 import { useHasAccount } from '@/store/hooks';
 import { normalizeBeamShape } from '@/utils/search/bodyParams';
-import type { SearchBodyParams } from '@/utils/search/bodyParams';
+import type { SavedSearchContent } from '@/utils/search/savedSearchPath';
 
 import { passOnHttpErrors } from '../passOn';
 
@@ -16,7 +16,7 @@ export type SavedSearchRecord = {
   type: 'boats';
   name: string;
   savedDate: string;
-  search: { path: string; bodyParams?: SearchBodyParams };
+  search: SavedSearchContent;
 };
 
 type ExtraOptions = Partial<Omit<UseQueryOptions<SavedSearchRecord[]>, 'queryKey' | 'queryFn'>>;

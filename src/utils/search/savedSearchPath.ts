@@ -92,6 +92,9 @@ export const mapSavedSearchPathToQuery = (
 ): SearchQueryParams & UnknownRecord =>
   path ? buildSearchParams(parseSavedSearchPath(path, position)) : { ...DEFAULT_SEARCH_PARAMS };
 
+/** What a saved search holds. */
+export type SavedSearchContent = { path: string; bodyParams?: SearchBodyParams };
+
 const readCodes = (codes: string): string[] =>
   codes.split(',').flatMap((code) => code.trim() || []);
 
@@ -111,3 +114,7 @@ export const mapSavedSearchPathToBodyParams = (path: string): SearchBodyParams =
   if (beam) groups.specifications = { ...groups.specifications, ...beam };
   return groups;
 };
+
+/** The grouped filters of a saved search, wherever it holds them. */
+export const savedSearchBodyParams = ({ path, bodyParams }: SavedSearchContent): SearchBodyParams =>
+  bodyParams ?? mapSavedSearchPathToBodyParams(path);

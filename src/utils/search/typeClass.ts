@@ -119,6 +119,12 @@ export const getTypes = (selection: TypeClassSelection | null | undefined): stri
     ),
   );
 
+/** The same of a search's choice, for analytics. */
+export const getTypesOfSearch = (
+  facets: readonly ClassFacet[] | undefined,
+  text: Text = '',
+): string => getTypes(typesAndClassesLoader(makeTypeAndClassOptions(facets), text));
+
 /** The facet headings that the choice touches. */
 export const getSelectedTypesLabels = (
   sections: readonly TypeClassSection[],

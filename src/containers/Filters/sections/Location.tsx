@@ -93,7 +93,7 @@ export const Location = ({
           style={styles.toggle}
         />
       )}
-      {!useCurrentLocation && (
+      {(!useCurrentLocation || !showLocationToggle) && (
         <ZipBox
           zip={zip}
           onChangeZipCode={onChangeZipCode}

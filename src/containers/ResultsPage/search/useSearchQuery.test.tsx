@@ -12,7 +12,6 @@ import {
   resetAll,
   selectOption,
   setSavedSearchesParams,
-  setSavedSearchesUseLocation,
   setUseLocation,
 } from '@/shared/slices/search';
 import { store } from '@/store';
@@ -82,13 +81,15 @@ test('a search near the user needs a position', async () => {
 });
 
 test('a saved search is shown without touching the main one', async () => {
-  await dispatch(setSavedSearchesParams({ query: COBALT, name: 'Cobalts', id: 's1' }));
-  await dispatch(setSavedSearchesUseLocation(true));
+  const bodyParams = { safety: { seatingCapacity: { gt: 4 } } };
+  const query = { ...COBALT, lat: '27.2', lon: '-80.25' };
+  const saved = { id: 's1', name: 'Cobalts', query, bodyParams, useCurrentLocation: true };
+  await dispatch(setSavedSearchesParams(saved));
   const before = search();
   await open(SCREENS.SAVED_SEARCH_RESULTS, { nlpPending: true, searchTerm: 'a boat' });
   expect(shown).toMatchObject({
     isNLPResolving: false,
-    query: { multiFacetedMakeModel: '["cobalt"]' },
+    query: { multiFacetedMakeModel: '["cobalt"]', bodyParams, lat: '27.2', lon: '-80.25' },
   });
   expect(search()).toEqual(before);
 });

@@ -2,7 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useMemo, useState } from 'react';
 
 import type { LocationPermissionState } from '@/shared/slices/app/types';
-import { setSavedSearchesUseLocation, setUseLocation } from '@/shared/slices/search';
+import { setUseLocation } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { makeQuery, type SearchApiQuery } from '@/utils/search/searchRequest';
 
@@ -17,21 +17,28 @@ const useShownSearch = () => {
   const queryParams = useAppSelector(({ search }) =>
     isSavedSearch ? search.savedSearchesQueryParams : search.queryParams,
   );
+  const bodyParams = useAppSelector(({ search }) =>
+    isSavedSearch ? search.savedSearchesBodyParams : search.bodyParams,
+  );
   const wantsLocation = useAppSelector(({ search }) =>
     isSavedSearch ? search.savedSearchesUseCurrentLocation : search.useCurrentLocation,
+  );
+  const universalLinkSearch = useAppSelector(
+    ({ search }) => search.universalLinkSearch && !isSavedSearch,
   );
   const hasLocation = useAppSelector(
     ({ app: { permissions } }) => permissions.location.enabled && permissions.location.available,
   );
 
-  // Without a position nothing is near: the filters must not say otherwise.
-  const isInVain = Boolean(wantsLocation) && !hasLocation;
+  // Without a position nothing is near: the filters must not say otherwise. A saved search has one.
+  const isInVain = Boolean(wantsLocation) && !hasLocation && !isSavedSearch;
   useEffect(() => {
     if (!isInVain || !isFocused) return;
-    dispatch(isSavedSearch ? setSavedSearchesUseLocation(false) : setUseLocation(false));
-  }, [isInVain, isFocused, isSavedSearch, dispatch]);
+    dispatch(setUseLocation(false));
+  }, [isInVain, isFocused, dispatch]);
 
-  return { queryParams, useCurrentLocation: Boolean(wantsLocation) && hasLocation };
+  const useCurrentLocation = Boolean(wantsLocation) && hasLocation;
+  return { queryParams, bodyParams, useCurrentLocation, universalLinkSearch };
 };
 
 /** About a mile. */
@@ -64,13 +71,11 @@ const useSteadyLocation = (): LocationPermissionState => {
  * dispatches there. No route carries it, but for a prompt in plain words (`usePendingPrompt`).
  */
 export const useSearchQuery = (): { query: SearchApiQuery; isNLPResolving: boolean } => {
-  const { queryParams, useCurrentLocation } = useShownSearch();
+  const { queryParams, bodyParams, useCurrentLocation, universalLinkSearch } = useShownSearch();
   const isNLPResolving = usePendingPrompt(useCurrentLocation);
 
   const settings = useAppSelector((state) => state.settings.settings);
   const location = useSteadyLocation();
-  const bodyParams = useAppSelector(({ search }) => search.bodyParams);
-  const universalLinkSearch = useAppSelector(({ search }) => search.universalLinkSearch);
 
   const query = useMemo(
     () => ({

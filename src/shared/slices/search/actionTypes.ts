@@ -16,7 +16,6 @@ export const SEARCH_ACTION_TYPES = actionTypes(
   'HANDLE_UNIVERSAL_LINK_SEARCH',
   'HANDLE_IMAGE_SEARCH',
   'SET_SAVED_SEARCHES_PARAMS',
-  'SET_SAVED_SEARCHES_USE_LOCATION',
 );
 
 /** The seller type that analytics get when none is chosen. */

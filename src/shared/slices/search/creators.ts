@@ -4,7 +4,7 @@ import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
 import { PROFILE_ACTION_TYPES } from '../profile';
 import { SEARCH_ACTION_TYPES as TYPES } from './actionTypes';
-import type { SearchSliceState } from './state';
+import type { SavedSearchQueryParams, SearchSliceState } from './state';
 
 const action = <Type extends string, Data>(type: Type, data: Data) => ({ type, data });
 
@@ -43,18 +43,17 @@ export const handleUniversalLinkSearch = (params: SearchQueryParams) =>
 export const handleImageSearch = (params: SearchQueryParams) =>
   action(TYPES.HANDLE_IMAGE_SEARCH, params);
 
-export const setSavedSearchesParams = ({
-  query,
-  name,
-  id,
-}: {
-  query: SearchQueryParams;
+/** A saved search as My Boats shows and edits it. */
+export type ShownSavedSearch = {
+  id: string | number;
   name: string;
-  id: string | number | null;
-}) => action(TYPES.SET_SAVED_SEARCHES_PARAMS, { query, name, id });
+  query: SavedSearchQueryParams;
+  bodyParams: SearchBodyParams;
+  useCurrentLocation: boolean;
+};
 
-export const setSavedSearchesUseLocation = (useCurrentLocation: boolean) =>
-  action(TYPES.SET_SAVED_SEARCHES_USE_LOCATION, { useCurrentLocation });
+export const setSavedSearchesParams = (search: ShownSavedSearch) =>
+  action(TYPES.SET_SAVED_SEARCHES_PARAMS, search);
 
 /** Runs a saved search: its whole state takes the place of the current one. */
 export const executeSavedSearch = (search: SearchSliceState) =>

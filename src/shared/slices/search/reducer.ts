@@ -4,7 +4,7 @@ import { makeMultiFacetedTypeClassQuery } from '@/utils/search/typeClass';
 
 import { createReducer } from '../slice';
 import type * as creators from './creators';
-import { initialState, type SearchSliceState } from './state';
+import { initialState, NO_SAVED_SEARCH, type SearchSliceState } from './state';
 
 const without = <Entries extends object>(entries: Entries, key: string): Entries =>
   Object.fromEntries(Object.entries(entries).filter(([name]) => name !== key)) as Entries;
@@ -32,6 +32,7 @@ const withoutBodyParam = (params: SearchBodyParams, key: string): SearchBodyPara
 
 type SearchAction =
   | ReturnType<(typeof creators)[keyof typeof creators]>
+  | { type: 'LOGOUT_USER_SUCCESS' }
   | { type: 'GET_LOCATION_PERMISSION_SUCCESS' }
   | { type: 'GET_LOCATION_PERMISSION_FAILURE' };
 
@@ -109,16 +110,15 @@ export const searchReducer = createReducer<SearchSliceState, SearchAction>(initi
   SET_TYPE_CLASSES: (state, { data }) => ({ ...state, typeClasses: data }),
   HANDLE_UNIVERSAL_LINK_SEARCH: (state, { data }) => searchFromOutside(state, data, true),
   HANDLE_IMAGE_SEARCH: (state, { data }) => searchFromOutside(state, data, false),
-  SET_SAVED_SEARCHES_PARAMS: (state, { data: { query, name, id } }) => ({
+  SET_SAVED_SEARCHES_PARAMS: (state, { data }) => ({
     ...state,
-    savedSearchesQueryParams: query,
-    savedSearchName: name,
-    savedSearchId: id,
+    savedSearchesQueryParams: data.query,
+    savedSearchesBodyParams: data.bodyParams,
+    savedSearchesUseCurrentLocation: data.useCurrentLocation,
+    savedSearchName: data.name,
+    savedSearchId: data.id,
   }),
-  SET_SAVED_SEARCHES_USE_LOCATION: (state, { data: { useCurrentLocation } }) => ({
-    ...state,
-    savedSearchesUseCurrentLocation: useCurrentLocation,
-  }),
+  LOGOUT_USER_SUCCESS: (state) => ({ ...state, ...NO_SAVED_SEARCH }),
 
   GET_LOCATION_PERMISSION_SUCCESS: (state) => ({
     ...state,

@@ -3,6 +3,9 @@ import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/se
 
 import { IDLE, type Status } from '../slice';
 
+/** A saved search around a position brings its own, for a device that does not know where it is. */
+export type SavedSearchQueryParams = SearchQueryParams & { lat?: string; lon?: string };
+
 export type SearchSliceState = Status & {
   queryParams: SearchQueryParams;
   bodyParams: SearchBodyParams;
@@ -21,13 +24,22 @@ export type SearchSliceState = Status & {
   savedUseCurrentLocation: boolean | null;
   savedBodyParams: SearchBodyParams | null;
 
-  /** The saved search that My Boats shows or edits. */
-  savedSearchesQueryParams: SearchQueryParams;
+  /** The saved search that My Boats shows or edits: nothing of it reaches the main search. */
+  savedSearchesQueryParams: SavedSearchQueryParams;
+  savedSearchesBodyParams: SearchBodyParams;
   savedSearchesUseCurrentLocation: boolean;
   savedSearchName: string;
   savedSearchId: string | number | null;
 
   classesMap?: { id: string; name: string }[];
+};
+
+export const NO_SAVED_SEARCH = {
+  savedSearchesQueryParams: {},
+  savedSearchesBodyParams: {},
+  savedSearchesUseCurrentLocation: false,
+  savedSearchName: '',
+  savedSearchId: null,
 };
 
 export const initialState: SearchSliceState = {
@@ -44,8 +56,5 @@ export const initialState: SearchSliceState = {
   savedNlpAppliedFields: null,
   savedUseCurrentLocation: null,
   savedBodyParams: null,
-  savedSearchesQueryParams: {},
-  savedSearchesUseCurrentLocation: false,
-  savedSearchName: '',
-  savedSearchId: null,
+  ...NO_SAVED_SEARCH,
 };

@@ -1,3 +1,9 @@
+import {
+  mapSavedSearchPathToQuery,
+  savedSearchBodyParams,
+  usesCurrentLocation,
+  type SavedSearchContent,
+} from '@/utils/search/savedSearchPath';
 import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 
 import {
@@ -6,9 +12,11 @@ import {
   setBodyParams,
   setNlpAppliedFields,
   setQuery,
+  setSavedSearchesParams,
   setSearchTerm,
   setUseLocation,
 } from './creators';
+import { newSearchState } from './newSearchState';
 import type { SearchSliceState } from './state';
 
 type Dispatch = (action: { type: string }) => unknown;
@@ -44,6 +52,27 @@ export const restoreSearchInput =
       dispatch(setUseLocation(search.savedUseCurrentLocation));
     }
     dispatch(setBodyParams(search.savedBodyParams ?? {}));
+  };
+
+type SavedSearch = { id: string; name: string; search: SavedSearchContent };
+
+/** Makes a saved search the one that My Boats shows and edits. */
+export const showSavedSearch =
+  ({ id, name, search }: SavedSearch) =>
+  (dispatch: Dispatch): void => {
+    const stored = mapSavedSearchPathToQuery(search.path);
+    const useCurrentLocation = usesCurrentLocation(stored);
+    const position = { lat: String(stored.lat), lon: String(stored.lon) };
+    const { queryParams } = newSearchState(stored);
+    dispatch(
+      setSavedSearchesParams({
+        id,
+        name,
+        query: useCurrentLocation ? { ...queryParams, ...position } : queryParams,
+        bodyParams: savedSearchBodyParams(search),
+        useCurrentLocation,
+      }),
+    );
   };
 
 export const clearSearchInput =

@@ -1,0 +1,170 @@
+import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+
+import { SearchButtons } from '@/containers/Filters/SearchButtons';
+import { SearchFilters } from '@/containers/Filters/SearchFilters';
+import { AdvancedFiltersSection } from '@/containers/Filters/sections/AdvancedFiltersSection';
+import {
+  initBodyParamFilterFields,
+  resolveFilterState,
+} from '@/containers/Filters/state/resolveFilterState';
+import type { FilterState } from '@/containers/Filters/state/types';
+import { useAnalytics } from '@/containers/Filters/useFilterAnalytics';
+import { navigate, SCREENS } from '@/navigation';
+import { showAlert } from '@/platform/alerts';
+import type { SearchFacets } from '@/queries/facets';
+import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
+import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
+import type { ShownSavedSearch } from '@/shared/slices/search';
+import { useAppSelector } from '@/store/hooks';
+import { legacyColors } from '@/theme';
+import {
+  ACTION_LABEL,
+  ACTION_TYPE,
+  logModalAction,
+  SEARCH_METHOD,
+  SearchMethods,
+  SITE_SECTION,
+  SITE_SUBSECTION,
+  SOURCE_COMPONENT,
+  SOURCE_PAGE,
+} from '@/utils/analytics';
+import { getTypesOfSearch } from '@/utils/search/typeClass';
+
+import { checkIfSavedSearchNameParamsChanged } from './checkIfSavedSearchNameParamsChanged';
+import { useUpdateSavedSearch } from './useUpdateSavedSearch';
+
+const askToDiscard = (discard: () => void) =>
+  showAlert(
+    'Discard changes?',
+    'Are you sure you want to discard your changes to this saved search?',
+    [
+      { text: 'Keep editing', style: 'cancel' },
+      { text: 'Discard Changes', style: 'destructive', onPress: discard },
+    ],
+    { cancelable: false },
+  );
+
+const reportCancel = () => {
+  logModalAction({
+    type: ACTION_TYPE.CANCEL_DELETE_SAVED_SEARCH,
+    label: ACTION_LABEL.CANCEL,
+    site_section: SITE_SECTION.MY_BOATS,
+    site_subsection: SITE_SUBSECTION.SAVED_SEARCHES,
+  }).catch(() => {});
+};
+
+/** The saved search in the store as the filters edit it, and back again. */
+const useStoredSearch = () => {
+  const id = useAppSelector(({ search }) => search.savedSearchId) ?? '';
+  const savedSearchName = useAppSelector(({ search }) => search.savedSearchName);
+  const queryParams = useAppSelector(({ search }) => search.savedSearchesQueryParams);
+  const stored = useAppSelector(({ search }) => search.savedSearchesBodyParams);
+  const useCurrentLocation = useAppSelector(({ search }) => search.savedSearchesUseCurrentLocation);
+  const lengthUnit = useAppSelector(({ settings }) => settings.settings.length);
+
+  const initialState: FilterState = { ...queryParams, savedSearchName };
+  const read = ({
+    savedSearchName: name = '',
+    useCurrentLocation: isNearUser = false,
+    ...state
+  }: FilterState): ShownSavedSearch => {
+    const { queryParams: query, bodyParams } = resolveFilterState(state, stored, lengthUnit);
+    return { id, name, query, bodyParams, useCurrentLocation: isNearUser };
+  };
+  const isChanged = (state: FilterState) => {
+    const before = { ...initialState, ...initBodyParamFilterFields(stored), useCurrentLocation };
+    return checkIfSavedSearchNameParamsChanged(read(before), read(state));
+  };
+  return { initialState, read, isChanged };
+};
+
+type Analytics = ReturnType<typeof useAnalytics>;
+
+interface EditorProps {
+  close: () => void;
+  analytics: Analytics;
+}
+
+const Editor = ({ close, analytics }: EditorProps) => {
+  const { initialState, read, isChanged } = useStoredSearch();
+  const update = useUpdateSavedSearch();
+
+  const save = (state: FilterState) => {
+    const search = read(state);
+    const named = { ...search, name: search.name.trim() };
+    update(named);
+    close();
+    return named;
+  };
+
+  const view = (state: FilterState, facets?: SearchFacets) => {
+    const { id, query, useCurrentLocation } = save(state);
+    analytics.reportSearchToIterable(query, useCurrentLocation);
+    analytics.reportSearchToGA4(query, {
+      search_method: SEARCH_METHOD.SAVED_SEARCH,
+      source_component: SOURCE_COMPONENT.VIEW_BOATS,
+      source_page: SOURCE_PAGE.EDIT_SAVED_SEARCH,
+      action_type: ACTION_TYPE.VIEW_BOATS,
+      search_type: getTypesOfSearch(facets?.class, query.multiFacetedBoatTypeClass),
+    });
+    navigate(SCREENS.SAVED_SEARCH_RESULTS, { savedsearchid: String(id) });
+  };
+
+  const cancel = (state: FilterState) => {
+    reportCancel();
+    if (isChanged(state)) askToDiscard(close);
+    else close();
+  };
+
+  return (
+    <SearchFilters initialState={initialState} handleClose={close} handleBack={save} isSavedSearch>
+      <KeyboardAvoidingView style={styles.content}>
+        <SearchFilters.SavedSearchHeader />
+        <SearchFilters.Container>
+          <SearchFilters.SavedSearchName />
+          <SearchFilters.Location />
+          <SearchFilters.Condition />
+          <SearchFilters.MainFilters />
+          <AdvancedFiltersSection />
+        </SearchFilters.Container>
+      </KeyboardAvoidingView>
+      <SearchButtons closeText="Cancel" handleClose={cancel} handleSearch={view} />
+    </SearchFilters>
+  );
+};
+
+interface Props {
+  displayModal: boolean;
+  handleClose: () => void;
+}
+
+/** Renames a saved search and changes its filters. The back arrow saves, "Cancel" does not. */
+export const SavedSearchFilters = ({ displayModal, handleClose }: Props) => {
+  const analytics = useAnalytics({ searchMethod: SearchMethods.ApplyFilter });
+  const close = () => {
+    analytics.logBackNavigation();
+    handleClose();
+  };
+  return (
+    <OptimisedModal
+      testID="search-page-modal"
+      visible={displayModal}
+      animationType="slide"
+      supportedOrientations={['portrait']}
+      onRequestClose={close}
+    >
+      <SafeAreaProvider>
+        <SafeAreaView style={styles.screen}>
+          <Editor close={close} analytics={analytics} />
+        </SafeAreaView>
+        <ToastWithConfig />
+      </SafeAreaProvider>
+    </OptimisedModal>
+  );
+};
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: legacyColors.main },
+  content: { flex: 1 },
+});

@@ -1,0 +1,24 @@
+import { useCallback, useState } from 'react';
+
+import type { SavedSearchRecord } from '@/queries/savedSearches';
+import { showSavedSearch } from '@/shared/slices/search';
+import { useAppDispatch } from '@/store/hooks';
+
+/** Opens and closes the editor of saved searches, `SavedSearchFilters`. */
+export const useEditSavedSearch = () => {
+  const dispatch = useAppDispatch();
+  const [displayFilters, setDisplayFilters] = useState(false);
+
+  return {
+    displayFilters,
+    editSavedSearch: useCallback(
+      (record: SavedSearchRecord) => {
+        if (!record.search?.path) return;
+        dispatch(showSavedSearch(record));
+        setDisplayFilters(true);
+      },
+      [dispatch],
+    ),
+    closeFilters: useCallback(() => setDisplayFilters(false), []),
+  };
+};

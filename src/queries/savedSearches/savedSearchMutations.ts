@@ -1,0 +1,156 @@
+import { useMutation, useQueryClient } from '@tanstack/react-query';
+
+import { setting } from '@/platform/settings';
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { showToast, ToastTypes } from '@/shared/lib/toast';
+import { http } from '@/store';
+import { useAppSelector } from '@/store/hooks';
+import { addressPiece, handleQuaymartAPIError } from '@/utils/http';
+import type { SearchBodyParams, UnknownRecord } from '@/utils/search/bodyParams';
+import { buildSavedSearchParams, parseSearch } from '@/utils/search/savedSearchParams';
+import { webSearchPath } from '@/utils/search/webSearchPath';
+
+import { savedSearchesKeys, type SavedSearchRecord } from './savedSearches';
+
+const DEFAULT_PATH = '/boats-for-sale/';
+
+const typesAndClasses = (text: string): Record<string, string[]> => {
+  const segments = text
+    .split('|')
+    .filter((segment) => !segment.startsWith('["all"'))
+    .map((segment): unknown => JSON.parse(segment))
+    .filter(Array.isArray);
+  return Object.fromEntries(
+    segments.map(([type, classes]) => [type, Array.isArray(classes) ? classes : []]),
+  );
+};
+
+const searchPath = (multiFacetedBoatTypeClass: string | undefined): string => {
+  if (!multiFacetedBoatTypeClass) return DEFAULT_PATH;
+  try {
+    const selected = typesAndClasses(multiFacetedBoatTypeClass);
+    if (Object.keys(selected).length === 0) return DEFAULT_PATH;
+    return webSearchPath.generate({ multiFacetedBoatTypeClass: selected });
+  } catch {
+    return DEFAULT_PATH;
+  }
+};
+
+/** Where the web site shows a search for these types and classes. */
+export const buildSavedSearchUrl = (multiFacetedBoatTypeClass?: string): string =>
+  `${setting('WEB_SITE_BASE_URL')}${searchPath(multiFacetedBoatTypeClass)}`;
+
+export type NewSavedSearch = {
+  name: string;
+  type: 'boats';
+  /** The flat search record. */
+  search: UnknownRecord;
+  bodyParams?: SearchBodyParams;
+};
+
+export type SavedSearchUpdateRequest = NewSavedSearch & Pick<SavedSearchRecord, 'id'>;
+
+const useRequestBody = () => {
+  const distanceUnit = useAppSelector(({ settings }) => settings.settings.distance) || 'mi';
+  return ({ name, type, search, bodyParams }: NewSavedSearch) => {
+    const { multiFacetedBoatTypeClass } = search;
+    return {
+      ...parseSearch({ name, type, search }),
+      searchParams: buildSavedSearchParams(search, bodyParams, distanceUnit),
+      searchUrl: buildSavedSearchUrl(
+        typeof multiFacetedBoatTypeClass === 'string' ? multiFacetedBoatTypeClass : undefined,
+      ),
+      criteria: '',
+    };
+  };
+};
+
+const addressOf = (id: string) => `${API_ROUTES.SAVED_SEARCH}/${addressPiece(id)}`;
+
+type Change<Variables> = {
+  request: (variables: Variables) => Promise<{ data: unknown }>;
+  /** What the user reads when it fails. */
+  failed: string;
+  context: string;
+  /** What the list shows before the server has answered. */
+  update?: (list: SavedSearchRecord[], variables: Variables) => SavedSearchRecord[];
+};
+
+/** Changes the saved searches. A failure tells the user by itself and leaves the list as it was. */
+const useSavedSearchesMutation = <Variables>({
+  request,
+  failed,
+  context,
+  update = (list) => list,
+}: Change<Variables>) => {
+  const queryClient = useQueryClient();
+  const changes = { mutationKey: savedSearchesKeys.all };
+  const lists = { queryKey: savedSearchesKeys.all };
+
+  return useMutation({
+    ...changes,
+    // One after the other, so that the last change decides.
+    scope: { id: 'savedSearches' },
+    // Without a network it fails at once: a change that waits could be lost without a word.
+    networkMode: 'always',
+    mutationFn: async (variables: Variables) => {
+      try {
+        return (await request(variables)).data;
+      } catch (apiError) {
+        return handleQuaymartAPIError({ apiError, defaultErrorMessage: failed, context });
+      }
+    },
+    onMutate: async (variables) => {
+      // An answer that is under way would bring the old list back.
+      await queryClient.cancelQueries(lists);
+      const before = queryClient.getQueriesData<SavedSearchRecord[]>(lists);
+      queryClient.setQueriesData<SavedSearchRecord[]>(
+        lists,
+        (list) => list && update(list, variables),
+      );
+      return before;
+    },
+    onError: (_error, _variables, before = []) => {
+      for (const [queryKey, list] of before) queryClient.setQueryData(queryKey, list);
+      showToast({ type: ToastTypes.GENERIC_ERROR, text1: failed });
+    },
+    onSettled: () => {
+      // The last of several changes fetches the list, when the server knows them all.
+      if (queryClient.isMutating(changes) > 1) return;
+      void queryClient.invalidateQueries(lists);
+    },
+  });
+};
+
+export const useCreateSavedSearchMutation = () => {
+  const toBody = useRequestBody();
+  return useSavedSearchesMutation({
+    request: (search: NewSavedSearch) => http.post(API_ROUTES.SAVED_SEARCHES, toBody(search)),
+    failed: 'Unable to save your search.',
+    context: 'createSavedSearch',
+  });
+};
+
+/** Saves a changed search under the name that it has now. */
+export const useSavedSearchMutation = () => {
+  const toBody = useRequestBody();
+  return useSavedSearchesMutation({
+    request: ({ id, ...search }: SavedSearchUpdateRequest) =>
+      http.put(addressOf(id), toBody(search)),
+    failed: 'Error updating your saved search.',
+    context: 'updateSavedSearch',
+    update: (list, { id, name, bodyParams, ...changed }) => {
+      const { search: path } = parseSearch({ search: changed.search });
+      return list.map((record) =>
+        String(record.id) === id ? { ...record, name, search: { path, bodyParams } } : record,
+      );
+    },
+  });
+};
+
+export const useDeleteSavedSearchMutation = () =>
+  useSavedSearchesMutation({
+    request: ({ id }: Pick<SavedSearchRecord, 'id'>) => http.delete(addressOf(id)),
+    failed: 'Unable to remove your saved search.',
+    context: 'deleteSavedSearch',
+  });
