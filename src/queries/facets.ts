@@ -1,11 +1,9 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { HTTP_STATUS } from '@/shared/constants/http';
 import type { UnitSystem } from '@/shared/constants/units';
 import type { LocationPermissionState } from '@/shared/slices/app/types';
 import { http } from '@/store';
-import { HttpClientError } from '@/utils/http';
 import type { SearchBodyParams } from '@/utils/search/bodyParams';
 import type { SearchQueryParams } from '@/utils/search/searchFields';
 import {
@@ -16,6 +14,7 @@ import {
 import type { ClassFacet } from '@/utils/search/typeClass';
 
 import { passOnHttpErrors } from './passOn';
+import { retryUpTo } from './retries';
 
 export type HullFacet = { heading?: string; value?: string };
 export type MakeFacet = { value: string };
@@ -59,9 +58,6 @@ const fetchFacets = async (params: FacetsParams): Promise<FacetsResult> => {
   return { facets: data.facets, count: data.search.count };
 };
 
-const isNotFound = (error: Error) =>
-  error instanceof HttpClientError && error.response?.status === HTTP_STATUS.NOT_FOUND;
-
 export const facetsQueryOptions = {
   list: ({ search, settings, location }: FacetsParams) => {
     const params = { search, settings, location };
@@ -69,7 +65,7 @@ export const facetsQueryOptions = {
       queryKey: facetsKeys.list(params),
       queryFn: () =>
         passOnHttpErrors(() => fetchFacets(params), 'Failed to get facets', 'getFacets'),
-      retry: (failures, error) => !isNotFound(error) && failures < RETRIES,
+      retry: retryUpTo(RETRIES),
       retryDelay: 500,
       staleTime: FIVE_MINUTES_MS,
     });

@@ -1,5 +1,6 @@
 import { crashReports } from '@/platform/crashReports';
 import { http } from '@/store';
+import { PHOTO_TIME_LIMIT_MS } from '@/utils/http';
 
 const API_ENDPOINT = '/image-search';
 
@@ -15,7 +16,11 @@ export interface ImageRecognitionResult {
 /** Asks which boat a photo shows; takes the photo as base64 text. */
 export const getImageRecognition = async (image: string) => {
   try {
-    const { data } = await http.post<ImageRecognitionResult | undefined>(API_ENDPOINT, { image });
+    const { data } = await http.post<ImageRecognitionResult | undefined>(
+      API_ENDPOINT,
+      { image },
+      { timeout: PHOTO_TIME_LIMIT_MS },
+    );
     return data;
   } catch (failure) {
     const report = new Error(`Error getting image recognition: ${failure}`);

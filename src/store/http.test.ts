@@ -4,6 +4,7 @@ import { remoteConfig } from '@/platform/remoteConfig';
 import { signIn } from '@/platform/signIn';
 import { testDoor } from '@/platform/testDoor';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { beginSession } from '@/utils/http/currentSession';
 
 import { sandbox, signInAs } from '../../jest/sandbox';
 import { http } from '.';
@@ -45,6 +46,28 @@ test.each([
   expect(await outcome).toBe(status);
   expect(await sandbox.requests(API_ROUTES.SEARCH)).toHaveLength(4);
   expect(testDoor.calls('firebase.httpMetric.stop')).toHaveLength(1);
+});
+
+test.each([['text'], [7], [[]]])(
+  'the answer %j is a failure, whatever its status',
+  async (body) => {
+    await sandbox.rule({ path: API_ROUTES.HOME, times: 1, status: 200, body });
+    await expect(http.get(API_ROUTES.HOME)).rejects.toMatchObject({ code: 'ERR_BAD_RESPONSE' });
+  },
+);
+
+test('a null in an answer is read like a missing value', async () => {
+  const body = { boats: [null, { engines: null, price: 0 }], count: null };
+  await sandbox.rule({ path: API_ROUTES.HOME, times: 1, status: 200, body });
+  expect((await http.get(API_ROUTES.HOME)).data).toEqual({ boats: [{ price: 0 }] });
+});
+
+test('a request is not repeated for the next user', async () => {
+  await sandbox.rule({ path: API_ROUTES.HOME, status: 503 });
+  const outcome = http.get(API_ROUTES.HOME).catch(({ response }) => response.status);
+  beginSession();
+  expect(await outcome).toBe(503);
+  expect(await sandbox.requests(API_ROUTES.HOME)).toHaveLength(1);
 });
 
 test('every request carries the key and headers of its kind, and no others', async () => {

@@ -8,8 +8,11 @@ import { useEffect, type PropsWithChildren } from 'react';
 
 import { appState } from '@/platform/appState';
 import { network } from '@/platform/network';
+import { retryUpTo } from '@/queries/retries';
 
-export const queryClient = new QueryClient();
+export const queryClient = new QueryClient({
+  defaultOptions: { queries: { retry: retryUpTo(3) } },
+});
 
 /** The one cache of the server's data: it rests while the device is offline or the app away. */
 export const QueryProvider = ({ children }: PropsWithChildren) => {

@@ -19,6 +19,7 @@ import {
   LANDING_SCREEN_LABELS,
   LANDING_SCREEN_TEST_IDS,
 } from '@/shared/constants/texts';
+import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAuth, type AuthOperations } from '@/store/session';
 import { legacyColors } from '@/theme';
@@ -36,6 +37,7 @@ const useSocialSignIn = (auth: AuthOperations | null) =>
     } catch (error) {
       const report = new Error(`Error occurred during social sign in: ${error}`);
       crashReports.recordError(report).catch(() => {});
+      showToast({ type: ToastTypes.GENERIC_ERROR, text1: TOAST_MESSAGES.SIGN_IN_REFUSED });
     }
   });
 

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
-import { LOGIN_PAGE_CONFIG, PAGE_TYPES, type PageType } from './pages';
+import { LANDING_PAGES, LOGIN_PAGE_CONFIG, PAGE_TYPES, type PageType } from './pages';
 import { TextButton } from './TextButton';
 
 interface Props {
@@ -14,10 +14,8 @@ interface Props {
   footerWrapperRef: RefObject<ComponentRef<typeof View> | null>;
 }
 
-const { FORGOT_PASSWORD, FORGOT_PASSWORD_SUCCESS, LANDING, LOGIN } = PAGE_TYPES;
-const { SIGNUP_SUCCESS, SIMPLE_LANDING } = PAGE_TYPES;
+const { FORGOT_PASSWORD, FORGOT_PASSWORD_SUCCESS, LOGIN, SIGNUP_SUCCESS } = PAGE_TYPES;
 const WITHOUT_FOOTER: PageType[] = [FORGOT_PASSWORD_SUCCESS, SIGNUP_SUCCESS];
-const IN_TWO_LINES: PageType[] = [LANDING, SIMPLE_LANDING];
 
 export const Footer = ({ page, toggleForm, handleFooterLinkPress, footerWrapperRef }: Props) => {
   if (WITHOUT_FOOTER.includes(page)) return null;
@@ -34,7 +32,7 @@ export const Footer = ({ page, toggleForm, handleFooterLinkPress, footerWrapperR
       )}
       <View
         ref={footerWrapperRef}
-        style={[styles.row, IN_TWO_LINES.includes(page) && styles.column]}
+        style={[styles.row, LANDING_PAGES.includes(page) && styles.column]}
       >
         {body1 !== '' && (
           <>

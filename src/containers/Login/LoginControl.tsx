@@ -12,6 +12,7 @@ import { LoginSocial } from '@/containers/Landing/LoginSocial';
 import { CardWrapper } from '@/shared/components/layout/CardWrapper';
 import { Text } from '@/shared/components/texts/Text';
 import { useAppSelector } from '@/store/hooks';
+import { useAuth } from '@/store/session';
 import { legacyColors } from '@/theme';
 
 import { Footer } from './Footer';
@@ -22,7 +23,7 @@ import { SignUpForm } from './forms/SignUpForm';
 import { Success } from './forms/Success';
 import { VerificationScreen } from './forms/VerificationScreen';
 import { Message } from './Message';
-import { LOGIN_PAGE_CONFIG, PAGE_TYPES, type PageType } from './pages';
+import { LANDING_PAGES, LOGIN_PAGE_CONFIG, PAGE_TYPES, type PageType } from './pages';
 import { useLoginPage, type LoginPageOptions } from './useLoginPage';
 
 interface FormControllerProps {
@@ -30,17 +31,32 @@ interface FormControllerProps {
   isModal: boolean;
   toggleForm: (next: PageType) => void;
   footerPosition: number | null;
+  /** The page before this one; none at the start. */
+  former?: PageType;
 }
 
+/** After them the user signs in to the account that they were about. */
+const KNOWN_ADDRESS: (PageType | undefined)[] = [PAGE_TYPES.VERIFY, PAGE_TYPES.CHANGE_PASSWORD];
+
 /** The form of one visit to a page. */
-const FormController = ({ page, isModal, toggleForm, footerPosition }: FormControllerProps) => {
+const FormController = ({
+  page,
+  isModal,
+  toggleForm,
+  footerPosition,
+  former,
+}: FormControllerProps) => {
+  const auth = useAuth();
+  const email = useAppSelector((state) => state.auth.user.email);
   const isShown = useRef(false);
   useEffect(() => {
     isShown.current = true;
     return () => {
       isShown.current = false;
+      // A hosted page may take this one off the screen before it answers.
+      if (!LANDING_PAGES.includes(page)) auth?.leaveSignIn();
     };
-  }, []);
+  }, [auth, page]);
   // An answer that comes after the user has left the page leads nowhere.
   const handleSubmit = (next: PageType) => {
     if (isShown.current) toggleForm(next);
@@ -51,11 +67,16 @@ const FormController = ({ page, isModal, toggleForm, footerPosition }: FormContr
     case PAGE_TYPES.SIMPLE_LANDING:
       return <LoginSocial handleEmail={() => handleSubmit(PAGE_TYPES.LOGIN)} />;
     case PAGE_TYPES.LOGIN:
-      return <LogInForm handleSubmit={handleSubmit} />;
+      return (
+        <LogInForm
+          handleSubmit={handleSubmit}
+          knownEmail={KNOWN_ADDRESS.includes(former) ? email : ''}
+        />
+      );
     case PAGE_TYPES.CREATE:
       return <SignUpForm handleSubmit={handleSubmit} />;
     case PAGE_TYPES.VERIFY:
-      return <VerificationScreen />;
+      return <VerificationScreen handleSubmit={handleSubmit} />;
     case PAGE_TYPES.FORGOT_PASSWORD:
       return <ForgotPasswordForm handleSubmit={handleSubmit} />;
     case PAGE_TYPES.CHANGE_PASSWORD:
@@ -74,7 +95,7 @@ const FormController = ({ page, isModal, toggleForm, footerPosition }: FormContr
 /** The card in which an account is opened, confirmed and signed in to. */
 export const LoginControl = (options: LoginPageOptions) => {
   const { isModal = false } = options;
-  const { page, visit, ...stack } = useLoginPage(options);
+  const { page, visit, former, ...stack } = useLoginPage(options);
   const isWorking = useAppSelector(({ auth }) => auth.isWorking);
   const message = useAppSelector(({ auth }) => auth.message);
 
@@ -111,6 +132,7 @@ export const LoginControl = (options: LoginPageOptions) => {
               <FormController
                 key={`${visit} ${page}`}
                 page={page}
+                former={former}
                 isModal={isModal}
                 toggleForm={stack.toggleForm}
                 footerPosition={stack.footerPosition}

@@ -13,6 +13,9 @@ export const PAGE_TYPES = {
 
 export type PageType = (typeof PAGE_TYPES)[keyof typeof PAGE_TYPES];
 
+/** The pages that only offer the ways in. */
+export const LANDING_PAGES: PageType[] = [PAGE_TYPES.LANDING, PAGE_TYPES.SIMPLE_LANDING];
+
 export interface LoginPageConfig {
   message: { title: string; subtitle?: string; hideBackButton?: boolean };
   footer: { body1: string; body2: string };

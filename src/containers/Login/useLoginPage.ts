@@ -5,11 +5,11 @@ import type { View } from 'react-native';
 import { navigate, SCREENS } from '@/navigation';
 import { useBackKey } from '@/platform/backKey';
 import { PROVIDERS } from '@/shared/constants/providers';
-import { promptGuestSignup } from '@/shared/slices/app';
+import { clearUserPendingActions, promptGuestSignup } from '@/shared/slices/app';
 import { useAppDispatch } from '@/store/hooks';
 import { FIREBASE_EVENTS, logSignUp, SCREEN_NAMES, sendEvent } from '@/utils/analytics';
 
-import { PAGE_TYPES, type PageType } from './pages';
+import { LANDING_PAGES, PAGE_TYPES, type PageType } from './pages';
 
 /** For the window around the card, which the back key reaches first. */
 export interface LoginCardHandle {
@@ -22,8 +22,8 @@ export interface LoginPageOptions {
   isModal?: boolean;
 }
 
-const { CREATE, FORGOT_PASSWORD, FORGOT_PASSWORD_SUCCESS, LANDING, LOGIN } = PAGE_TYPES;
-const { SIGNUP_SUCCESS, SIMPLE_LANDING } = PAGE_TYPES;
+const { CREATE, FORGOT_PASSWORD, FORGOT_PASSWORD_SUCCESS, LOGIN } = PAGE_TYPES;
+const { SIGNUP_SUCCESS } = PAGE_TYPES;
 const TO_LOG_IN: PageType[] = [CREATE, FORGOT_PASSWORD_SUCCESS, SIGNUP_SUCCESS];
 
 /** The pages of the sign-in card, with the way back through those already seen. */
@@ -41,7 +41,11 @@ export const useLoginPage = ({ ref, pageStart = LOGIN, isModal = false }: LoginP
     setVisited([...visited, next]);
   };
 
-  const closeModal = () => dispatch(promptGuestSignup(false));
+  // Whoever closes the prompt does without what it was asked for.
+  const closeModal = () => {
+    dispatch(promptGuestSignup(false));
+    dispatch(clearUserPendingActions());
+  };
 
   const handleBackPress = () => {
     if (visited.length > 1) setVisited(visited.slice(0, -1));
@@ -58,7 +62,7 @@ export const useLoginPage = ({ ref, pageStart = LOGIN, isModal = false }: LoginP
       const screen_name = SCREEN_NAMES.CREATE_ACCOUNT_SCREEN;
       sendEvent(FIREBASE_EVENTS.CREATE_ACCOUNT_INTENT, { screen_name });
     }
-    if (page === LANDING || page === SIMPLE_LANDING) {
+    if (LANDING_PAGES.includes(page)) {
       navigate(SCREENS.TERMS);
       closeModal();
     } else {
@@ -76,6 +80,7 @@ export const useLoginPage = ({ ref, pageStart = LOGIN, isModal = false }: LoginP
     page,
     /** Changes with every move, also between two visits of one page. */
     visit: visited.length,
+    former: visited.at(-2),
     toggleForm,
     handleBackPress,
     closeModal,

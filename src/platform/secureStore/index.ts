@@ -1,9 +1,9 @@
 import * as SecureStore from 'expo-secure-store';
 
-import type { TextStore } from '../keyValueStore/types';
+import { remembered } from './remembered';
 
-export const secureStore: TextStore = {
+export const secureStore = remembered({
   getItem: (key) => SecureStore.getItemAsync(key),
   setItem: (key, text) => SecureStore.setItemAsync(key, text),
   removeItem: (key) => SecureStore.deleteItemAsync(key),
-};
+});

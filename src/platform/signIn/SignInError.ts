@@ -1,3 +1,7 @@
+const REFUSAL = /Exception$/;
+const OUTDATED = 'Outdated';
+const NO_ANSWER = 'Something went wrong. Please check your connection and try again.';
+
 /** A failure as the service named it; `code` is what callers compare. */
 export class SignInError extends Error {
   readonly code: string;
@@ -10,11 +14,19 @@ export class SignInError extends Error {
 
   static from(error: unknown): SignInError {
     if (error instanceof SignInError) return error;
-    return error instanceof Error
-      ? new SignInError(error.name, error.message)
-      : new SignInError('Unknown', String(error));
+    const { name = 'Unknown', message = '' } = error instanceof Error ? error : {};
+    // Only the service itself words its refusals for the user.
+    return new SignInError(name, REFUSAL.test(name) ? message : NO_ANSWER);
   }
 }
+
+/** Nothing came back in time. */
+export const noAnswer = () => new SignInError('NoAnswer', NO_ANSWER);
+
+/** The user has chosen otherwise while the service was asked. */
+export const outdated = () => new SignInError(OUTDATED, NO_ANSWER);
+export const isOutdated = (error: unknown) =>
+  error instanceof SignInError && error.code === OUTDATED;
 
 /** The text with which the service refuses when nobody is signed in. */
 const SIGN_IN_USER_NOT_AUTHENTICATED_ERROR = 'The user is not authenticated';

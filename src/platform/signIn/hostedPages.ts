@@ -10,16 +10,8 @@ const HTTP = /^http:\/\//;
 /** The client puts https before the domain; a sandbox answers at a plain http address. */
 export const hostOf = (domain: string) => domain.replace(/^https?:\/\//, '').replace(/\/$/, '');
 
-const reachable = (url: string, domain: string) =>
+export const reachable = (url: string, domain: string) =>
   HTTP.test(domain) ? url.replace(`https://${hostOf(domain)}/`, `http://${hostOf(domain)}/`) : url;
-
-/** Lets the client reach the token address of a sandbox, which it asks with the global fetch. */
-export const reachSandbox = (domain: string) => {
-  if (!HTTP.test(domain)) return;
-  const fetchPage = globalThis.fetch;
-  globalThis.fetch = (input, init) =>
-    fetchPage(typeof input === 'string' ? reachable(input, domain) : input, init);
-};
 
 /** Opens a hosted page and answers the link it ended with, or null when the user left it. */
 export const openHostedPage = async (

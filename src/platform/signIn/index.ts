@@ -19,6 +19,10 @@ export const signIn: SignIn = {
   confirmSignUp: (...answer) => running().confirmSignUp(...answer),
   resendCode: (username) => running().resendCode(username),
   signIn: (...credentials) => running().signIn(...credentials),
+  leave: () => {
+    // Not configured yet, the service has nothing under way.
+    if (!config) service.leave();
+  },
   federatedSignIn: (provider) => running().federatedSignIn(provider),
   forgotPassword: (username) => running().forgotPassword(username),
   forgotPasswordSubmit: (...answer) => running().forgotPasswordSubmit(...answer),
@@ -32,4 +36,4 @@ export const signIn: SignIn = {
 };
 
 export type * from './types';
-export { isNotAuthenticated, notAuthenticated, SignInError } from './SignInError';
+export { isNotAuthenticated, isOutdated, notAuthenticated, SignInError } from './SignInError';

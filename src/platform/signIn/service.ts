@@ -6,9 +6,16 @@ import { ConsoleLogger, Hub } from 'aws-amplify/utils';
 import { setting } from '@/platform/settings';
 
 import { report } from './channel';
-import { hostOf, openHostedPage, reachSandbox } from './hostedPages';
+import { hostOf, openHostedPage } from './hostedPages';
 import { redirectsFor } from './redirects';
-import { isNotAuthenticated, notAuthenticated, SignInError } from './SignInError';
+import { endRequests, unlessEnded, watchRequests } from './serviceRequests';
+import {
+  isNotAuthenticated,
+  isOutdated,
+  notAuthenticated,
+  outdated,
+  SignInError,
+} from './SignInError';
 import { storedTokens, tokenStorage } from './tokenStorage';
 import type { SignedInUser, SignInConfig, SignInService } from './types';
 
@@ -88,17 +95,53 @@ const unlessInTime = async <T>(answer: Promise<T>, otherwise: () => Promise<T>):
   return Promise.race([answer, late]).finally(() => clearTimeout(timer));
 };
 
-const reportSignedIn = async () => {
-  const user = await storedUser();
-  report({ event: 'signIn', data: user });
-  return user;
+/** Counts what the user has decided: a sign-in, a sign-out, to leave the form. Only the last one counts. */
+let decisions = 0;
+let isSigningIn = false;
+
+const decide = () => {
+  decisions += 1;
+  isSigningIn = false;
+  endRequests();
 };
 
-const dropLocalSession = () => storedTokens.clearTokens();
+const dropLocalSession = async () => {
+  decide();
+  await storedTokens.clearTokens();
+};
 
-const signInWithPassword = async (username: string, password: string) => {
+/** Does a step of signing in; the answer to one that the user has given up changes nothing. */
+const unlessOutdated = async <T>(step: () => Promise<T>): Promise<T> => {
   // The client refuses to sign in over tokens that an ended session left behind.
   await dropLocalSession();
+  const decision = decisions;
+  isSigningIn = true;
+  try {
+    const outcome = await unlessEnded(ask(step));
+    if (decision === decisions) return outcome as T;
+  } catch (error) {
+    if (decision === decisions) throw error;
+  } finally {
+    if (decision === decisions) isSigningIn = false;
+  }
+  throw outdated();
+};
+
+const signInBy = async (step: () => Promise<unknown>) => {
+  try {
+    const user = await unlessOutdated(async () => {
+      await step();
+      return storedUser();
+    });
+    report({ event: 'signIn', data: user });
+    return user;
+  } catch (error) {
+    if (!isOutdated(error)) report({ event: 'signIn_failure', data: error });
+    throw error;
+  }
+};
+
+const signInWithPassword = async (username: string, password: string) => {
   const { isSignedIn, nextStep } = await client.signIn({
     username,
     password,
@@ -113,7 +156,7 @@ const signInWithPassword = async (username: string, password: string) => {
 /** The sign-in service behind its official client. */
 export const service: SignInService = {
   configure: (next) => {
-    if (!config) reachSandbox(next.oauth.domain);
+    if (!config) watchRequests(next.oauth.domain);
     config = next;
     const auth = { Cognito: cognito(next) };
     cognitoUserPoolsTokenProvider.setKeyValueStorage(tokenStorage);
@@ -137,17 +180,15 @@ export const service: SignInService = {
   },
 
   confirmSignUp: async (username, code) => {
-    const { nextStep } = await ask(() =>
+    const { nextStep } = await unlessOutdated(() =>
       client.confirmSignUp({ username, confirmationCode: code }),
     );
     if (nextStep.signUpStep !== 'COMPLETE_AUTO_SIGN_IN') return;
     try {
-      await dropLocalSession();
-      await client.autoSignIn();
-      await reportSignedIn();
+      await signInBy(client.autoSignIn);
     } catch (error) {
       // The account is confirmed all the same.
-      report({ event: 'signIn_failure', data: SignInError.from(error) });
+      if (isOutdated(error)) throw error;
     }
   },
 
@@ -155,37 +196,29 @@ export const service: SignInService = {
     await ask(() => client.resendSignUpCode({ username }));
   },
 
-  signIn: async (username, password) => {
-    try {
-      await ask(() => signInWithPassword(username, password));
-    } catch (error) {
-      report({ event: 'signIn_failure', data: error });
-      throw error;
-    }
-    return reportSignedIn();
+  signIn: (username, password) => signInBy(() => signInWithPassword(username, password)),
+
+  leave: () => {
+    if (isSigningIn) decide();
   },
 
   federatedSignIn: async (provider) => {
     const current = configured();
-    let left = false;
+    const openPage = async (url: string) => {
+      const link = await openHostedPage(current.oauth, url, current.oauth.redirectSignIn);
+      if (link !== null) return { type: 'success', url: link } as const;
+      decide();
+      return { type: 'canceled' } as const;
+    };
     try {
-      await dropLocalSession();
-      await client.signInWithRedirect(
-        createAmplifyContext(withHostedPages(current), libraryOptions),
-        {
+      await signInBy(() =>
+        client.signInWithRedirect(createAmplifyContext(withHostedPages(current), libraryOptions), {
           provider: PROVIDERS[provider as keyof typeof PROVIDERS] ?? { custom: provider },
-          options: {
-            authSessionOpener: async (url) => {
-              const link = await openHostedPage(current.oauth, url, current.oauth.redirectSignIn);
-              left = link === null;
-              return link === null ? { type: 'canceled' } : { type: 'success', url: link };
-            },
-          },
-        },
+          options: { authSessionOpener: openPage },
+        }),
       );
-      await reportSignedIn();
     } catch (error) {
-      if (!left) report({ event: 'signIn_failure', data: SignInError.from(error) });
+      if (!isOutdated(error)) throw error;
     }
   },
 

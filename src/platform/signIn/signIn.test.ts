@@ -136,7 +136,7 @@ describe('the hosted page', () => {
 
   test('reports a refusal, and nothing when the user closes the browser', async () => {
     await control('hosted', { mode: 'deny' });
-    await signIn.federatedSignIn('Google');
+    await expect(signIn.federatedSignIn('Google')).rejects.toThrow();
     expect(names()).toEqual(['signIn_failure']);
 
     events = [];

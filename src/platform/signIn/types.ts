@@ -59,7 +59,9 @@ export interface SignInService {
   confirmSignUp(username: string, code: string): Promise<void>;
   resendCode(username: string): Promise<void>;
   signIn(username: string, password: string): Promise<SignedInUser>;
-  /** Opens the hosted page; the outcome arrives on the channel. */
+  /** Gives up a sign-in that is under way: a late answer changes nothing. */
+  leave(): void;
+  /** Opens the hosted page and ends with it. The sign-in arrives on the channel. */
   federatedSignIn(provider: string): Promise<void>;
   forgotPassword(username: string): Promise<void>;
   forgotPasswordSubmit(username: string, code: string, password: string): Promise<void>;

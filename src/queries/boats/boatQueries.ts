@@ -2,19 +2,14 @@ import { queryOptions, type UseQueryOptions } from '@tanstack/react-query';
 
 import { crashReports } from '@/platform/crashReports';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { HTTP_STATUS } from '@/shared/constants/http';
 import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import { http } from '@/store';
 import { normalizeResultsAsync } from '@/utils/boats/cards';
 import type { BoatDetailsApiRecord, ListingApiRecord, ListingSummary } from '@/utils/boats/types';
-import {
-  addressPiece,
-  backendMessage,
-  handleQuaymartAPIError,
-  HttpClientError,
-} from '@/utils/http';
+import { addressPiece, backendMessage, handleQuaymartAPIError } from '@/utils/http';
 
 import { passOnHttpErrors } from '../passOn';
+import { retryUpTo } from '../retries';
 
 /** What a liked list depends on. */
 export type LikedListParams = { sort: string; rate: string; length: string };
@@ -79,9 +74,6 @@ export type LikedBoatsResult = { count: number; boats: ListingSummary[] };
 
 type ExtraOptions<Data> = Partial<Omit<UseQueryOptions<Data>, 'queryKey' | 'queryFn'>>;
 
-const isGone = (error: Error) =>
-  error instanceof HttpClientError && error.response?.status === HTTP_STATUS.NOT_FOUND;
-
 const fetchBoat = async (id: number | string, params: object) => {
   const { data } = await http.get<BoatDetailsApiRecord>(`${API_ROUTES.BOAT}/${addressPiece(id)}`, {
     params,
@@ -114,7 +106,7 @@ export const boatQueryOptions = {
       queryKey: boatKeys.detail(id, params),
       queryFn: () =>
         passOnHttpErrors(() => fetchBoat(id, params), 'Failed to fetch boat', 'fetchBoat'),
-      retry: (failures, error) => !isGone(error) && failures < DETAIL_RETRIES,
+      retry: retryUpTo(DETAIL_RETRIES),
       retryDelay: 500,
       staleTime: TEN_MINUTES_MS,
       // Otherwise they are gone five minutes after their page is.

@@ -19,6 +19,7 @@ import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
 import { passOnHttpErrors } from '../passOn';
+import { retryUpTo } from '../retries';
 
 const TEN_MINUTES_MS = 10 * 60 * 1000;
 const RETRIES = 2;
@@ -57,7 +58,7 @@ export const homeQueryOptions = {
           'Failed to get home data',
           'Unable to get home data',
         ),
-      retry: RETRIES,
+      retry: retryUpTo(RETRIES),
       retryDelay: 500,
       staleTime: TEN_MINUTES_MS,
       ...extra,

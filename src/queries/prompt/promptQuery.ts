@@ -5,6 +5,8 @@ import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { http } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 
+import { retryUpTo } from '../retries';
+
 import type { NLPSearchResponse } from './types';
 
 const ONE_HOUR = 3_600_000;
@@ -49,7 +51,7 @@ export const fetchNLPSearch = async (params: Prompt): Promise<NLPSearchResponse>
   } catch (error) {
     const message = error instanceof Error ? error.message : ERROR_MESSAGES.NETWORK_ERROR;
     reportPromptFailure(message);
-    throw new Error(message);
+    throw new Error(message, { cause: error });
   }
 };
 
@@ -62,7 +64,7 @@ export const nlpSearchQueryOptions = {
       queryFn: () => fetchNLPSearch(params),
       staleTime: NLP_STALE_TIME,
       gcTime: NLP_CACHE_TIME,
-      retry: NLP_RETRY_COUNT,
+      retry: retryUpTo(NLP_RETRY_COUNT),
       enabled: Boolean(params.prompt.trim()),
       ...extra,
     }),

@@ -8,6 +8,7 @@ import { normalizeBeamShape } from '@/utils/search/bodyParams';
 import type { SavedSearchContent } from '@/utils/search/savedSearchPath';
 
 import { passOnHttpErrors } from '../passOn';
+import { retryUpTo } from '../retries';
 
 const THIRTY_MINUTES_MS = 30 * 60 * 1000;
 
@@ -54,7 +55,7 @@ export const savedSearchesQueryOptions = {
           'getSavedSearches',
         ),
       staleTime: THIRTY_MINUTES_MS,
-      retry: 3,
+      retry: retryUpTo(3),
       retryDelay: 1000,
       ...options,
     }),

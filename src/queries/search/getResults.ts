@@ -74,6 +74,6 @@ export const getResults = async (
     return { records, sponsoredBoats, spotlightAds, count: search.count };
   } catch (failure) {
     const error = backendMessage(failure) ?? ERROR_MESSAGE_BOATS_FETCH;
-    return { error, records: [], sponsoredBoats: [], spotlightAds: [], count: 0 };
+    return { error, failure, records: [], sponsoredBoats: [], spotlightAds: [], count: 0 };
   }
 };

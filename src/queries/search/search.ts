@@ -13,6 +13,8 @@ import { LOGGER } from '@/utils/logging';
 import { FeatureFlagNames, useRemoteConfigContext } from '@/utils/remoteConfig';
 
 import { ERROR_MESSAGE_BOATS_FETCH, getResults } from './getResults';
+import { retryUpTo } from '../retries';
+
 import type { SearchArgs, SearchResultsPage } from './types';
 
 const ERROR_MESSAGE_FAILED_TO_FETCH_RESULTS = 'Failed to fetch results in fetchResults:';
@@ -42,13 +44,15 @@ const fetchPage = async (args: SearchArgs, page: number): Promise<SearchResultsP
   );
   if (results.error === undefined) return results;
   LOGGER.error(ERROR_MESSAGE_FAILED_TO_FETCH_RESULTS, results.error);
-  throw new Error(ERROR_MESSAGE_BOATS_FETCH);
+  throw new Error(ERROR_MESSAGE_BOATS_FETCH, { cause: results.failure });
 };
 
 const getNextPage = (last: SearchResultsPage, pages: SearchResultsPage[], lastPage: number) => {
   const loaded = pages.reduce((total, { records }) => total + records.length, 0);
   return loaded < last.count ? lastPage + 1 : undefined;
 };
+
+const isWithoutPages = (query: { state: { data?: unknown } }) => query.state.data === undefined;
 
 export const searchQueryOptions = {
   search: <Data = SearchPages>(
@@ -60,8 +64,11 @@ export const searchQueryOptions = {
     initialPageParam: 1,
     getNextPageParam: getNextPage,
     staleTime: ONE_MINUTE,
+    // Coming back to the app keeps the pages that are there: each would be fetched anew, with its ads.
+    refetchOnWindowFocus: isWithoutPages,
+    refetchOnReconnect: isWithoutPages,
     // The client already repeats an answer 503.
-    retry: RETRIES,
+    retry: retryUpTo(RETRIES),
     // A financing rate that arrives late adds payments to the list, it does not blank it.
     placeholderData: (previous, query) =>
       isEqual(query?.queryKey[2].params, args.params) ? previous : undefined,

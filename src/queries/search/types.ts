@@ -11,6 +11,7 @@ export type SearchResultsPage = {
   count: number;
   /** Only on a page that could not be fetched. */
   error?: string;
+  failure?: unknown;
 };
 
 /** What an answer depends on. */

@@ -16,6 +16,7 @@ export const TOAST_MESSAGES = {
     SUCCESS: 'Successfully Updated Your Profile Info.',
     ERROR: 'Error Updating your Profile Info.',
   },
+  SIGN_IN_REFUSED: 'We had trouble logging you in. Please verify your credentials and try again.',
   PASSWORD_CHANGED: 'Password changed. Please sign in.',
   SUCCESSFULLY_VERIFIED_SIGNED_IN: 'You have been successfully signed in.',
   FINANCE: {

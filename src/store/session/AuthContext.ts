@@ -4,16 +4,21 @@ import type { Session, SignedInUser } from '@/platform/signIn';
 
 /** The sign-in operations. Failures are the sign-in service's own: `code` and a `message` to show. */
 export interface AuthOperations {
-  /** Signs in by itself once the account is confirmed. */
+  /**
+   * Answers whether the account waits for its code; it signs in by itself once it is confirmed.
+   * An account that is there already signs in at once, if that is its password.
+   */
   signUp(
     username: string,
     password: string,
     attributes?: Readonly<Record<string, string>>,
-  ): Promise<void>;
+  ): Promise<boolean>;
   signIn(username: string, password: string): Promise<SignedInUser>;
+  /** Gives up a sign-in that is under way. */
+  leaveSignIn(): void;
   /** Ends the account's sessions on every device. */
   signOut(): Promise<void>;
-  /** Takes a hosted-page provider id, for example "Google". */
+  /** Takes a hosted-page provider id, for example "Google"; the user may leave the page without a failure. */
   socialSignIn(provider: string): Promise<void>;
   /** Never fails: what is not there stays undefined. */
   getUser(): Promise<{ user?: SignedInUser; session?: Session }>;

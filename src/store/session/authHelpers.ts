@@ -39,6 +39,11 @@ export const handleTrackLoginEvent = (user: SessionUser): void => {
   trackLogin(method).catch(() => {});
 };
 
-/** The sign-in page that follows a refusal: an unconfirmed account goes on to its code. */
-export const pageAfterRefusal = (errorCode?: string): 'verify' | '' =>
-  errorCode === 'UserNotConfirmedException' ? 'verify' : '';
+/** The code was right, but the sign-in after it has failed. */
+export const CONFIRMED_ONLY = 'NotSignedIn';
+
+/** The sign-in page that follows a refusal: an unconfirmed account goes on to its code, a confirmed one signs in. */
+export const pageAfterRefusal = (errorCode?: string): 'verify' | 'login' | '' => {
+  if (errorCode === 'UserNotConfirmedException') return 'verify';
+  return errorCode === CONFIRMED_ONLY ? 'login' : '';
+};

@@ -8,7 +8,7 @@ import { getAppInstanceId } from '@/utils/analytics';
 import type { HttpClient } from '@/utils/http';
 import { LOGGER } from '@/utils/logging';
 
-import { isCurrentSession, sessionNumber } from './currentSession';
+import { isCurrentSession, sessionNumber } from '@/utils/http/currentSession';
 
 /** The identifiers of this installation at the analytics and the marketing service. */
 type DeviceIdentifiers = { gaInstanceId: string; iterableDeviceId: string };

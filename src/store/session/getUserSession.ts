@@ -7,11 +7,11 @@ import {
   shouldRedirect,
   startAuthRequest,
 } from '@/shared/slices/auth';
+import { inTurn } from '@/utils/http/currentSession';
 
 import type { AppThunk } from '../types';
 
 import { getUserAndHttpAuthProperties, setIdTokenHeader } from './authHelpers';
-import { inTurn } from './currentSession';
 import { reportFailure } from './reportFailure';
 import { getUserFromStorage } from './userStorage';
 import { watchRequests } from './watchRequests';

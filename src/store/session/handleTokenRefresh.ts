@@ -3,7 +3,7 @@ import { tokenRefreshSuccess } from '@/shared/slices/auth';
 
 import type { AppThunk } from '../types';
 
-import { isCurrentSession, sessionNumber } from './currentSession';
+import { isCurrentSession, sessionNumber } from '@/utils/http/currentSession';
 
 /** Secured requests fetch their own token: only the store's copy changes. */
 export const handleTokenRefresh = (): AppThunk<Promise<void>> => async (dispatch) => {

@@ -4,13 +4,13 @@ import { authFailure, authSuccess, shouldRedirect } from '@/shared/slices/auth';
 import { loggers } from '@/utils/logging';
 import { initIterableUser } from '@/utils/marketing';
 import { SocialUserManager, type SignInData } from '@/utils/session';
+import { beginSession, inTurn } from '@/utils/http/currentSession';
 
 import type { AppThunk } from '../types';
 
 import { handleTrackLoginEvent, setIdTokenHeader } from './authHelpers';
-import { beginSession, inTurn } from './currentSession';
-import { reportFailure } from './reportFailure';
 import { syncDeviceIdentifiers } from './deviceIdentifiers';
+import { reportFailure } from './reportFailure';
 import { getUserFromStorage, saveUserToStorage } from './userStorage';
 
 const FAILURE = 'Unable to save user session to device';

@@ -4,12 +4,12 @@ import { navigate, SCREENS } from '@/navigation';
 import { signIn } from '@/platform/signIn';
 import { logoutUserFailure, logoutUserRequest, logoutUserSuccess } from '@/shared/slices/auth';
 import { setUser } from '@/utils/marketing';
+import { beginSession, inTurn } from '@/utils/http/currentSession';
 
 import type { AppThunk } from '../types';
 
 import { setIdTokenHeader } from './authHelpers';
 import { clearForUser } from './deviceIdentifiers';
-import { beginSession, inTurn } from './currentSession';
 import { reportFailure } from './reportFailure';
 import { removeUserFromStorage } from './userStorage';
 import { withoutSecuredRequests } from './watchRequests';

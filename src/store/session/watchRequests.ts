@@ -4,17 +4,9 @@ import { HTTP_STATUS } from '@/shared/constants/http';
 import { onPromptAuthExpiration } from '@/shared/slices/auth';
 import { HttpClientError, withoutEmail } from '@/utils/http';
 import type { HttpClient, HttpResponse } from '@/utils/http';
+import { isCurrentSession } from '@/utils/http/currentSession';
 
 import type { AppDispatch } from '../types';
-
-import { isCurrentSession, sessionNumber } from './currentSession';
-
-declare module 'axios' {
-  interface AxiosRequestConfig {
-    /** The session that sent the request. */
-    session?: number;
-  }
-}
 
 const REFUSALS: number[] = [HTTP_STATUS.UNAUTHORIZED, HTTP_STATUS.FORBIDDEN];
 
@@ -40,7 +32,7 @@ const getOnRejected =
       `${HTTP_STATUS[status] ?? `Error code ${status}`} ${withoutEmail(config?.url)}`,
     );
     // A refusal that belonged to the former user says nothing about the present one.
-    if (REFUSALS.includes(status) && isCurrentSession(config?.session ?? sessionNumber())) {
+    if (REFUSALS.includes(status) && isCurrentSession(config?.session)) {
       dispatch(prompt(true));
     }
     throw failure;
@@ -63,7 +55,7 @@ export const watchRequests = (http: HttpClient, dispatch: AppDispatch): void => 
   watched.add(http);
   http.interceptors.request.use((request) => {
     if (ending > 0 && request.url?.includes('/secured/')) throw notAuthenticated();
-    return { ...request, session: sessionNumber() };
+    return request;
   });
   http.interceptors.response.use(onFulfilled, getOnRejected(dispatch, onPromptAuthExpiration));
 };

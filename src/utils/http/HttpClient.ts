@@ -8,8 +8,21 @@ import type {
 
 import { HTTP_STATUS } from '@/shared/constants/http';
 
+import { readAnswer } from './answers';
+import { isCurrentSession, sessionNumber } from './currentSession';
+
+declare module 'axios' {
+  interface AxiosRequestConfig {
+    /** The session that sent the request. */
+    session?: number;
+  }
+}
+
 const RETRIES = 3;
 const RETRY_STEP_MS = 1000;
+const TIME_LIMIT_MS = 20_000;
+/** For requests that carry a photo. */
+export const PHOTO_TIME_LIMIT_MS = 60_000;
 
 export { AxiosError as HttpClientError };
 export type HttpRequestOptions = AxiosRequestConfig;
@@ -57,6 +70,19 @@ export type HttpClient = {
 
 const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
+/** Former users hear neither answers nor failures of what was theirs: nothing of it may reach the next one. */
+const unlessLeft = async <Outcome>(
+  { url, session }: HttpRequestOptions,
+  outcome: Promise<Outcome>,
+): Promise<Outcome> => {
+  const hasLeft = () => url?.includes('/secured/') && !isCurrentSession(session);
+  const silence = () => new Promise<never>(() => {});
+  return outcome.then(
+    (answer) => (hasLeft() ? silence() : answer),
+    (failure) => (hasLeft() ? silence() : Promise.reject(failure)),
+  );
+};
+
 const isUnavailable = (failure: unknown) =>
   failure instanceof AxiosError && failure.response?.status === HTTP_STATUS.SERVICE_UNAVAILABLE;
 
@@ -84,7 +110,7 @@ export const createHttpClient = ({
   let sender: AxiosInstance | undefined;
   const getSender = () => {
     if (!sender) {
-      sender = createSender({ baseURL, withCredentials: false });
+      sender = createSender({ baseURL, withCredentials: false, timeout: TIME_LIMIT_MS });
       sender.interceptors.request.use(prepare);
     }
     return sender;
@@ -92,23 +118,29 @@ export const createHttpClient = ({
 
   const send = async (options: HttpRequestOptions, retry = 0): Promise<HttpResponse> => {
     try {
-      return await getSender().request({
-        ...options,
-        headers: { ...defaults.headers, ...options.headers },
-        params: { ...defaults.params, ...options.params },
-      });
+      return readAnswer(
+        await getSender().request({
+          ...options,
+          headers: { ...defaults.headers, ...options.headers },
+          params: { ...defaults.params, ...options.params },
+        }),
+      );
     } catch (failure) {
       if (retry === RETRIES || !isUnavailable(failure)) throw failure;
       await pause((retry + 1) * RETRY_STEP_MS);
+      if (!isCurrentSession(options.session)) throw failure;
       return send(options, retry + 1);
     }
   };
 
-  const request = <Data>(options: HttpRequestOptions) =>
-    responseSteps.reduce(
-      (outcome, [onResponse, onFailure]) => outcome.then(onResponse, onFailure),
+  const request = <Data>(wanted: HttpRequestOptions) => {
+    const options = { ...wanted, session: sessionNumber() };
+    const outcome = responseSteps.reduce(
+      (former, [onResponse, onFailure]) => former.then(onResponse, onFailure),
       send(options),
-    ) as Promise<HttpResponse<Data>>;
+    );
+    return unlessLeft(options, outcome) as Promise<HttpResponse<Data>>;
+  };
 
   const read =
     (method: string): Read =>

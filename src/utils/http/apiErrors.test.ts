@@ -31,7 +31,7 @@ test.each([
   (_kind, apiError, defaultErrorMessage, overrideErrorMessage, thrown, recorded) => {
     expect(() =>
       handleQuaymartAPIError({ apiError, defaultErrorMessage, overrideErrorMessage, context: 'c' }),
-    ).toThrow(new Error(thrown));
+    ).toThrow(expect.objectContaining({ message: thrown }));
     expect(record.mock.calls.map(([error]) => (error as Error).message)).toEqual(
       recorded === undefined ? [] : [recorded],
     );

@@ -52,13 +52,13 @@ export const handleQuaymartAPIError = ({
   if (isApiErrorBody(body)) {
     const message = `${body.statusCode} ${body.error}: ${body.message}`;
     record(new Error(message), context);
-    throw new Error(overrideErrorMessage || defaultErrorMessage || message);
+    throw new Error(overrideErrorMessage || defaultErrorMessage || message, { cause: apiError });
   }
   if (apiError instanceof HttpClientError) {
     const message = apiError.message || defaultErrorMessage;
     record(new Error(message), context);
-    throw new Error(overrideErrorMessage || message);
+    throw new Error(overrideErrorMessage || message, { cause: apiError });
   }
   record(apiError, context);
-  throw new Error(overrideErrorMessage || apiError.message);
+  throw new Error(overrideErrorMessage || apiError.message, { cause: apiError });
 };

@@ -6,5 +6,5 @@ export {
   handleQuaymartAPIError,
 } from './apiErrors';
 export type { ApiErrorBody, ApiStatusEnvelope } from './apiErrors';
-export { createHttpClient, HttpClientError } from './HttpClient';
+export { createHttpClient, HttpClientError, PHOTO_TIME_LIMIT_MS } from './HttpClient';
 export type { HttpClient, HttpRequestOptions, HttpResponse } from './HttpClient';

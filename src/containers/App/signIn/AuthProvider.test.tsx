@@ -151,10 +151,9 @@ test('signing out leaves nothing, and late answers bring nothing back', async ()
   await userArrived(BELLA);
   await sandbox.rule({ path: API_ROUTES.PROFILE, delay: 400, times: 1 });
   await sandbox.rule({ path: API_ROUTES.LIKED_BOATS, delay: 400, status: 401, times: 1 });
-  const late = [
-    queryClient.prefetchQuery(userQueryOptions.profile()),
-    http.get(API_ROUTES.LIKED_BOATS).catch(({ response }) => response.status),
-  ];
+  void queryClient.prefetchQuery(userQueryOptions.profile());
+  const hear = jest.fn();
+  http.get(API_ROUTES.LIKED_BOATS).then(hear, hear);
   await act(() => pause(50));
 
   const { removeItem } = secureStore;
@@ -170,8 +169,9 @@ test('signing out leaves nothing, and late answers bring nothing back', async ()
   await signedOut();
   await act(() => auth.signIn(SAM, PASSWORD));
   await userArrived(SAM);
-  expect(await act(() => Promise.all(late))).toEqual([undefined, 401]);
+  await act(() => pause(400));
 
+  expect(hear).not.toHaveBeenCalled();
   expect(session()).toMatchObject({ promptAuthExpiration: false, user: { email: SAM } });
   expect(await queryClient.fetchQuery(userQueryOptions.profile())).toMatchObject({
     firstname: 'Sam',
@@ -188,6 +188,35 @@ test('signing out leaves nothing, and late answers bring nothing back', async ()
     .map(({ args: [key] }) => String(key));
   expect(secrets.length).toBeGreaterThan(3);
   expect(new Set(await Promise.all(secrets.map(secureStore.getItem)))).toEqual(new Set([null]));
+});
+
+test('a sign-in that answers late gives way to a newer choice', async () => {
+  const late = { target: 'InitiateAuth', times: 1, delay: 600 };
+  await sandbox.rule(late);
+  const former = auth.signIn(BELLA, PASSWORD).catch(({ code }) => code);
+  await pause(100);
+  await act(() => auth.guestIn());
+  expect(await former).toBe('Outdated');
+  await act(() => pause(700));
+  expect(session()).toMatchObject({ isLoggedIn: true, provider: 'guest' });
+
+  await sandbox.rule(late);
+  const forgotten = auth.signIn(BELLA, PASSWORD).catch(() => {});
+  await pause(100);
+  await act(() => auth.signIn(SAM, PASSWORD));
+  await forgotten;
+  await act(() => pause(700));
+  await userArrived(SAM);
+  expect((await signIn.currentUser()).claims.email).toBe(SAM);
+});
+
+test('a sign-up whose answer got lost goes on to the code, a wrong password does not', async () => {
+  const email = 'new.sailor@test.example';
+  await act(() => auth.signUp(email, PASSWORD));
+  await act(() => expect(auth.signUp(email, 'Mistyped1')).rejects.toThrow('already exists'));
+  expect(await act(() => auth.signUp(email, PASSWORD))).toBe(true);
+  await act(() => auth.verifyUser(email, '123456'));
+  await userArrived(email);
 });
 
 test('refused requests ask for a new sign-in once', async () => {

@@ -2,9 +2,8 @@ import { signIn as service } from '@/platform/signIn';
 import { PROVIDERS } from '@/shared/constants/providers';
 import { AUTH_EVENT } from '@/shared/slices/auth';
 import type { AuthOperations } from '@/store/session';
-import { locale } from '@/utils/remoteConfig';
 
-import { confirmAndSignIn, signInOrRemember } from './unconfirmedAccount';
+import { confirmAndSignIn, signInOrRemember, signUpOrSignIn } from './unconfirmedAccount';
 
 const getUser: AuthOperations['getUser'] = async () => {
   try {
@@ -17,8 +16,7 @@ const getUser: AuthOperations['getUser'] = async () => {
 
 /** The outcomes reach the session through the service's channel. */
 export const authOperations: AuthOperations = {
-  signUp: (username, password, attributes) =>
-    service.signUp(username, password, { locale, ...attributes }),
+  signUp: signUpOrSignIn,
   signIn: signInOrRemember,
   signOut: service.globalSignOut,
   socialSignIn: service.federatedSignIn,
@@ -28,8 +26,11 @@ export const authOperations: AuthOperations = {
   verifyUser: confirmAndSignIn,
   resendConfirmationCode: service.resendCode,
   changePassword: service.changePassword,
-  guestIn: async () =>
-    service.report({ event: AUTH_EVENT.SIGN_IN, data: { provider: PROVIDERS.GUEST } }),
+  leaveSignIn: service.leave,
+  guestIn: async () => {
+    service.leave();
+    service.report({ event: AUTH_EVENT.SIGN_IN, data: { provider: PROVIDERS.GUEST } });
+  },
   startVerification: async (email) =>
     service.report({ event: AUTH_EVENT.START_VERIFICATION, data: { email } }),
   callDeleteUserAccount: async () => service.report({ event: AUTH_EVENT.DELETE_USER_ACCOUNT }),

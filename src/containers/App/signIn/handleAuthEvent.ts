@@ -11,6 +11,7 @@ import {
   saveUser,
   signUpUser,
 } from '@/shared/slices/auth';
+import { TOAST_MESSAGES } from '@/shared/lib/toast';
 import {
   deleteUserAccount,
   getProvider,
@@ -21,8 +22,6 @@ import {
 import type { AppThunk } from '@/store/types';
 import { disableDevice } from '@/utils/marketing';
 import type { SignInData } from '@/utils/session';
-
-const REFUSED = 'We had trouble logging you in. Please verify your credentials and try again.';
 
 type SignedIn = Extract<SignInEvent, { event: 'signIn' }>['data'];
 
@@ -46,7 +45,7 @@ export const handleAuthEvent =
         await dispatch(leaveSession(queryClient));
         break;
       case AUTH_EVENT.SIGN_IN_FAILURE:
-        dispatch(authFailure(REFUSED));
+        dispatch(authFailure(TOAST_MESSAGES.SIGN_IN_REFUSED));
         break;
       case AUTH_EVENT.TOKEN_REFRESH:
         await dispatch(handleTokenRefresh());

@@ -1,6 +1,10 @@
-import { signIn as service, SignInError } from '@/platform/signIn';
+import { isOutdated, signIn as service, SignInError } from '@/platform/signIn';
+import { AUTH_EVENT } from '@/shared/slices/auth';
+import { CONFIRMED_ONLY, pageAfterRefusal } from '@/store/session';
 import type { AuthOperations } from '@/store/session';
-import { pageAfterRefusal } from '@/store/session';
+import { locale } from '@/utils/remoteConfig';
+
+const codeOf = (error: unknown) => (error as { code?: string }).code;
 
 /** What was typed for an account that still waits for its code; kept nowhere else. */
 let refused: { username: string; password: string } | null = null;
@@ -10,10 +14,31 @@ export const signInOrRemember: AuthOperations['signIn'] = async (username, passw
   try {
     return await service.signIn(username, password);
   } catch (error) {
-    if (pageAfterRefusal((error as { code?: string }).code)) refused = { username, password };
+    if (pageAfterRefusal(codeOf(error))) refused = { username, password };
     throw error;
   }
 };
+
+/** Whoever reads "already exists" may have made the account a moment ago, and the answer got lost. */
+export const signUpOrSignIn: AuthOperations['signUp'] = async (username, password, attributes) => {
+  try {
+    await service.signUp(username, password, { locale, ...attributes });
+    return true;
+  } catch (error) {
+    if (codeOf(error) !== 'UsernameExistsException') throw error;
+    try {
+      await signInOrRemember(username, password);
+      return false;
+    } catch (refusal) {
+      if (!pageAfterRefusal(codeOf(refusal))) throw error;
+      service.report({ event: AUTH_EVENT.START_VERIFICATION, data: { email: username } });
+      return true;
+    }
+  }
+};
+
+/** The code was taken, and the answer got lost. */
+const isConfirmed = ({ message }: Error) => /already confirmed|status is CONFIRMED/i.test(message);
 
 /** After a fresh sign-up the service signs in by itself, after a refused sign-in it does not. */
 export const confirmAndSignIn: AuthOperations['verifyUser'] = async (username, code) => {
@@ -21,13 +46,21 @@ export const confirmAndSignIn: AuthOperations['verifyUser'] = async (username, c
   const stopListening = service.on(({ event }) => {
     isSignedIn ||= event === 'signIn';
   });
-  await service.confirmSignUp(username, code).finally(stopListening);
-
+  try {
+    await service.confirmSignUp(username, code);
+  } catch (error) {
+    if (!isConfirmed(error as Error)) throw error;
+  } finally {
+    stopListening();
+  }
   const typed = refused;
   refused = null;
   if (isSignedIn) return;
-  if (typed?.username !== username) {
-    throw new SignInError('NotSignedIn', 'Your account is confirmed. Please sign in.');
+  try {
+    if (typed?.username !== username) throw new Error('No password is known');
+    await service.signIn(username, typed.password);
+  } catch (error) {
+    if (isOutdated(error)) throw error;
+    throw new SignInError(CONFIRMED_ONLY, 'Your account is confirmed. Please sign in.');
   }
-  await service.signIn(username, typed.password);
 };

@@ -13,14 +13,20 @@ import { defaultStatus, failedWith, messageOf, StatusLine } from './StatusLine';
 
 const PASSWORD_REQUIRED = 'Password is required';
 
-export const LogInForm = ({ handleSubmit }: { handleSubmit: (next: PageType) => void }) => {
+interface Props {
+  handleSubmit: (next: PageType) => void;
+  knownEmail: string;
+}
+
+export const LogInForm = ({ handleSubmit, knownEmail }: Props) => {
   const auth = useAuth()!;
   const password = useRef('');
   const passwordField = useRef<TextField>(null);
   const [status, setStatus] = useState(defaultStatus);
   const [isLoading, setIsLoading] = useState(false);
-  const { email, check, field } = useEmailField((problem) =>
-    setStatus(problem ? failedWith(problem) : defaultStatus),
+  const { email, check, field } = useEmailField(
+    (problem) => setStatus(problem ? failedWith(problem) : defaultStatus),
+    knownEmail,
   );
 
   const submit = useOneAtATime(async () => {

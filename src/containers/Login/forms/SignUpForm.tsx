@@ -41,7 +41,8 @@ export const SignUpForm = ({ handleSubmit }: { handleSubmit: (next: PageType) =>
     if (!check() || !validatePassword(password)) return;
     setIsLoading(true);
     try {
-      await auth.signUp(email.current, password);
+      // Without a code to enter, the button goes on turning until the session has taken over.
+      if (!(await auth.signUp(email.current, password))) return;
       handleSubmit(PAGE_TYPES.VERIFY);
       reportSignUp();
     } catch (failure) {

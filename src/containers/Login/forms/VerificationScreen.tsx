@@ -7,16 +7,22 @@ import { Text } from '@/shared/components/texts/Text';
 import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAppSelector } from '@/store/hooks';
-import { useAuth, type AuthOperations } from '@/store/session';
+import { pageAfterRefusal, useAuth, type AuthOperations } from '@/store/session';
 import { legacyColors } from '@/theme';
 import { trackSignup } from '@/utils/marketing';
+
+import type { PageType } from '../pages';
 
 import { formText } from './formText';
 import { defaultStatus, failedWith, messageOf, StatusLine, told } from './StatusLine';
 import { CODE_LENGTH, CODE_SENT, ResendRow } from './verificationCode';
 
 /** Confirms a new account with the code from its e-mail. */
-const useVerification = (email: string, auth: AuthOperations) => {
+const useVerification = (
+  email: string,
+  auth: AuthOperations,
+  handleSubmit: (next: PageType) => void,
+) => {
   const [code, setCode] = useState('');
   const [status, setStatus] = useState(defaultStatus);
   const [loading, setLoading] = useState(false);
@@ -26,7 +32,13 @@ const useVerification = (email: string, auth: AuthOperations) => {
     try {
       await request();
     } catch (failure) {
-      setStatus(failedWith(messageOf(failure)));
+      const next = pageAfterRefusal((failure as { code?: string }).code);
+      if (next) {
+        handleSubmit(next);
+        showToast({ type: ToastTypes.GENERIC_INFO, text1: messageOf(failure) });
+      } else {
+        setStatus(failedWith(messageOf(failure)));
+      }
     }
     setLoading(false);
   });
@@ -57,11 +69,16 @@ const useVerification = (email: string, auth: AuthOperations) => {
   return { code, setCode, status, loading, handleVerify, handleResendCode };
 };
 
-export const VerificationScreen = () => {
+export const VerificationScreen = ({
+  handleSubmit,
+}: {
+  handleSubmit: (next: PageType) => void;
+}) => {
   const email = useAppSelector(({ auth }) => auth.user.email);
   const { code, setCode, status, loading, handleVerify, handleResendCode } = useVerification(
     email,
     useAuth()!,
+    handleSubmit,
   );
 
   return (

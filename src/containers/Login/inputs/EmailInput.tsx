@@ -10,9 +10,9 @@ const MESSAGES = {
 } as const;
 
 /** An e-mail field that tells its form what is wrong with the address, or null when it is right. */
-export const useEmailField = (tell: (problem: string | null) => void) => {
+export const useEmailField = (tell: (problem: string | null) => void, known = '') => {
   // Typing does not draw the form anew.
-  const email = useRef('');
+  const email = useRef(known);
   const [isValid, setIsValid] = useState<boolean | null>(null);
 
   const check = (): boolean => {
@@ -31,8 +31,10 @@ export const useEmailField = (tell: (problem: string | null) => void) => {
     check,
     field: {
       isValid,
+      defaultValue: known,
       onChangeText: (text: string) => {
-        email.current = text;
+        // Keyboards put a blank after an address that they complete.
+        email.current = text.trim();
       },
       onFocus: () => setIsValid(null),
       onEndEditing: () => void check(),

@@ -3,7 +3,7 @@ let turn: Promise<unknown> = Promise.resolve();
 
 /** Tells the work of an ended session from that of the present one. */
 export const sessionNumber = () => current;
-export const isCurrentSession = (number: number) => number === current;
+export const isCurrentSession = (number?: number) => number === current;
 export const beginSession = () => {
   current += 1;
 };

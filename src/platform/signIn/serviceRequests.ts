@@ -1,0 +1,49 @@
+import { reachable } from './hostedPages';
+import { noAnswer } from './SignInError';
+
+const TIME_LIMIT_MS = 20_000;
+
+const endings = new Set<() => void>();
+
+/** Ends what is asked of the service, and whatever waits for a hosted page. */
+export const endRequests = () => {
+  for (const end of [...endings]) end();
+};
+
+/** The work's outcome, or null when `endRequests` comes first. */
+export const unlessEnded = async <T>(work: Promise<T>): Promise<T | null> => {
+  let end = () => {};
+  const ended = new Promise<null>((resolve) => {
+    end = () => resolve(null);
+  });
+  endings.add(end);
+  return Promise.race([work, ended]).finally(() => endings.delete(end));
+};
+
+const askInTime = async (ask: (signal: AbortSignal) => Promise<Response>): Promise<Response> => {
+  const request = new AbortController();
+  const end = () => request.abort();
+  const timer = setTimeout(end, TIME_LIMIT_MS);
+  endings.add(end);
+  try {
+    return await ask(request.signal);
+  } catch (error) {
+    throw request.signal.aborted ? noAnswer() : error;
+  } finally {
+    clearTimeout(timer);
+    endings.delete(end);
+  }
+};
+
+const isOfClient = (address: string, init?: RequestInit) =>
+  new Headers(init?.headers).has('x-amz-target') || address.endsWith('/oauth2/token');
+
+/** The client asks with the global fetch, which waits for ever; and it puts https before a sandbox's address. */
+export const watchRequests = (domain: string) => {
+  const fetchPage = globalThis.fetch;
+  globalThis.fetch = (input, init) => {
+    const address = String(input);
+    if (!isOfClient(address, init)) return fetchPage(input, init);
+    return askInTime((signal) => fetchPage(reachable(address, domain), { ...init, signal }));
+  };
+};

@@ -1,0 +1,22 @@
+import { AxiosError, type AxiosResponse } from 'axios';
+
+import { isRecord } from '@/utils/search/bodyParams';
+
+/** `null` says nothing: defaults apply to it as to a value that is missing. */
+const withoutNulls = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.filter((one) => one !== null).map(withoutNulls);
+  if (!isRecord(value)) return value;
+  return Object.fromEntries(
+    Object.entries(value)
+      .filter(([, one]) => one !== null)
+      .map(([key, one]) => [key, withoutNulls(one)]),
+  );
+};
+
+/** Every route answers with a JSON object: anything else is a failure, whatever its status. */
+export const readAnswer = (response: AxiosResponse): AxiosResponse => {
+  const { data, config, request } = response;
+  if (isRecord(data)) return { ...response, data: withoutNulls(data) };
+  const { ERR_BAD_RESPONSE } = AxiosError;
+  throw new AxiosError('No JSON object', ERR_BAD_RESPONSE, config, request, response);
+};
