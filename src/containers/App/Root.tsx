@@ -5,6 +5,7 @@ import { Provider as StoreProvider } from 'react-redux';
 
 import { MediaPermissionsProvider } from '@/containers/ImageSearch/MediaPermissionsProvider';
 import { PlatformHost } from '@/platform/host';
+import { KeyboardProvider } from '@/platform/keyboard';
 import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
 import { PressShield } from '@/shared/components/sheets/PressShield';
 import { store } from '@/store';
@@ -35,10 +36,12 @@ const AppProviders = () => (
 
 export const Root = () => (
   <GestureHandlerRootView style={styles.root}>
-    <AppProviders />
-    <PressShield />
-    <ToastWithConfig />
-    <PlatformHost />
+    <KeyboardProvider>
+      <AppProviders />
+      <PressShield />
+      <ToastWithConfig />
+      <PlatformHost />
+    </KeyboardProvider>
   </GestureHandlerRootView>
 );
 

@@ -1,6 +1,7 @@
 import { useEffect, useLayoutEffect } from 'react';
-import { Keyboard, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 
+import { onKeyboardChange } from '@/platform/keyboard';
 import { onKeyboardShowing, setDimensions } from '@/shared/slices/app';
 import { useAppDispatch } from '@/store/hooks';
 
@@ -13,11 +14,5 @@ export const useDeviceState = (): void => {
     dispatch(setDimensions({ width, height }));
   }, [dispatch, width, height]);
 
-  useEffect(() => {
-    const subscriptions = [
-      Keyboard.addListener('keyboardDidShow', () => dispatch(onKeyboardShowing(true))),
-      Keyboard.addListener('keyboardDidHide', () => dispatch(onKeyboardShowing(false))),
-    ];
-    return () => subscriptions.forEach((subscription) => subscription.remove());
-  }, [dispatch]);
+  useEffect(() => onKeyboardChange((isUp) => dispatch(onKeyboardShowing(isUp))), [dispatch]);
 };

@@ -1,9 +1,10 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useRef, useState } from 'react';
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { AboveKeyboard } from '@/platform/keyboard';
 import type { SearchFacets } from '@/queries/facets';
 import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
 import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
@@ -120,7 +121,7 @@ export const ResultsFilters = ({
             handleClose={close}
             anchorId={anchorId}
           >
-            <KeyboardAvoidingView style={styles.content}>
+            <AboveKeyboard style={styles.content}>
               <SearchFilters.SearchHeader />
               <SearchFilters.Container>
                 <SearchFilters.Location />
@@ -128,7 +129,7 @@ export const ResultsFilters = ({
                 <SearchFilters.MainFilters />
                 <AdvancedFiltersSection />
               </SearchFilters.Container>
-            </KeyboardAvoidingView>
+            </AboveKeyboard>
             <SearchFilters.SearchFooter saveSearchVisible={sheet} onHideTabRenderer={close} />
             <SearchButtons handleClose={saveSearch} handleSearch={applySearch} />
           </SearchFilters>

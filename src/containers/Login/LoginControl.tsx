@@ -1,14 +1,9 @@
 import { useEffect, useRef } from 'react';
-import {
-  ActivityIndicator,
-  KeyboardAvoidingView,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { LoginHeader } from '@/containers/Landing/LoginHeader';
 import { LoginSocial } from '@/containers/Landing/LoginSocial';
+import { AboveKeyboard } from '@/platform/keyboard';
 import { CardWrapper } from '@/shared/components/layout/CardWrapper';
 import { Text } from '@/shared/components/texts/Text';
 import { useAppSelector } from '@/store/hooks';
@@ -100,12 +95,9 @@ export const LoginControl = (options: LoginPageOptions) => {
   const message = useAppSelector(({ auth }) => auth.message);
 
   return (
-    <KeyboardAvoidingView
-      testID="login_control_container"
-      behavior="padding"
-      style={isModal ? styles.inModal : styles.onPage}
-    >
+    <AboveKeyboard testID="login_control_container" style={styles.page}>
       <ScrollView
+        style={isModal && styles.inModal}
         bounces={false}
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
@@ -142,13 +134,13 @@ export const LoginControl = (options: LoginPageOptions) => {
           )}
         </CardWrapper>
       </ScrollView>
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 };
 
 const styles = StyleSheet.create({
-  onPage: { flex: 1 },
-  inModal: { flexShrink: 1 },
+  page: { flex: 1, justifyContent: 'center' },
+  inModal: { flexGrow: 0 },
   content: { gap: 24, paddingVertical: 24 },
   contentOnPage: { paddingTop: 40 },
   card: {

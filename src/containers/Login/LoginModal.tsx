@@ -48,5 +48,5 @@ const GuestPrompt = () => {
 };
 
 const styles = StyleSheet.create({
-  container: { flex: 1, justifyContent: 'center', backgroundColor: 'rgba(0, 0, 0, 0.5)' },
+  container: { flex: 1, backgroundColor: 'rgba(0, 0, 0, 0.5)' },
 });

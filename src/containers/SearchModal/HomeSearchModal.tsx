@@ -3,6 +3,7 @@ import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { AboveKeyboard } from '@/platform/keyboard';
 import { useSavedSearches } from '@/queries/savedSearches';
 import { BackButton } from '@/shared/components/buttons/BackButton';
 import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
@@ -117,16 +118,18 @@ const SearchPanel = ({ handleCancel, onPress, onNLPSubmitPrompt }: SearchPanelPr
             style={styles.input}
           />
         </View>
-        {input === '' && savedSearches.length > 0 ? (
-          <RecentSavedSearches savedSearches={savedSearches} onClose={handleCancel} />
-        ) : (
-          <OptionList
-            found={found}
-            suggestions={isPrompt ? [] : suggestions}
-            input={input}
-            onPress={pick}
-          />
-        )}
+        <AboveKeyboard style={styles.options}>
+          {input === '' && savedSearches.length > 0 ? (
+            <RecentSavedSearches savedSearches={savedSearches} onClose={handleCancel} />
+          ) : (
+            <OptionList
+              found={found}
+              suggestions={isPrompt ? [] : suggestions}
+              input={input}
+              onPress={pick}
+            />
+          )}
+        </AboveKeyboard>
       </Animated.View>
     </OptimisedModal>
   );
@@ -149,4 +152,5 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', height: 70, paddingHorizontal: 12 },
   slot: { overflow: 'hidden', alignItems: 'flex-start' },
   input: { flex: 1 },
+  options: { flex: 1 },
 });

@@ -107,7 +107,7 @@ export const OptionList = ({ found, suggestions, input, onPress }: Props) => {
 const FROM_THE_TOP = { disabled: true };
 
 const styles = StyleSheet.create({
-  content: { paddingBottom: 200 },
+  content: { paddingBottom: 24 },
   option: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -40,6 +40,8 @@ export const BoatDetailContent = ({ boatId }: { boatId: string }) => {
   const [areaHeight, setAreaHeight] = useState(0);
   const [headerHeight, setHeaderHeight] = useState(HEADER_HEIGHT_WHILE_LOADING);
 
+  const expandedHeight = areaHeight * EXPANDED_SHARE;
+
   const boatIds = boat?.moreBoats ?? [];
   const { data: related, isLoading } = useRelatedBoats({ enabled: boatIds.length > 0, boatIds });
   const moreBoats = useMemo(() => {
@@ -72,7 +74,8 @@ export const BoatDetailContent = ({ boatId }: { boatId: string }) => {
     >
       {areaHeight > 0 && (
         <PullUpSheet
-          expandedHeight={areaHeight * EXPANDED_SHARE}
+          top={areaHeight - expandedHeight}
+          expandedHeight={expandedHeight}
           collapsedHeight={headerHeight + FOOTER_HEIGHT}
           isEnabled={Boolean(boat)}
           onSettle={handleSettle}

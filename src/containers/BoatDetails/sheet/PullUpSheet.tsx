@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View, type ViewStyle } from 'react-native';
 import { GestureDetector } from 'react-native-gesture-handler';
 import Animated from 'react-native-reanimated';
 
+import { AboveKeyboard } from '@/platform/keyboard';
 import { legacyColors, semanticColors } from '@/theme';
 
 import { FOOTER_HEIGHT, SHEET_INSET } from '../constants';
@@ -13,10 +14,13 @@ const touchAction = (value: string) => ({ touchAction: value }) as ViewStyle;
 const ONLY_ONWARDS = touchAction('pan-x pan-down');
 const BOTH_WAYS = touchAction('pan-x pan-y');
 
-type Props = PropsWithChildren<Parameters<typeof usePullUpSheet>[0]>;
+interface Props extends PropsWithChildren<Parameters<typeof usePullUpSheet>[0]> {
+  /** Where the opened sheet begins in the window. */
+  top: number;
+}
 
 /** A sheet that stands at one of two heights and follows the finger between them. */
-export const PullUpSheet = ({ children, ...options }: Props) => {
+export const PullUpSheet = ({ top, children, ...options }: Props) => {
   const {
     drag,
     scrolling,
@@ -41,23 +45,25 @@ export const PullUpSheet = ({ children, ...options }: Props) => {
         >
           <View style={styles.indicator} />
         </Pressable>
-        <GestureDetector gesture={scrolling}>
-          <Animated.ScrollView
-            ref={contentRef}
-            testID="pullover_view"
-            bounces={false}
-            overScrollMode="never"
-            nestedScrollEnabled
-            keyboardShouldPersistTaps="handled"
-            showsVerticalScrollIndicator={false}
-            scrollEnabled={isScrollable}
-            scrollEventThrottle={16}
-            onScroll={handleScroll}
-            contentContainerStyle={[styles.content, isContentAtTop ? ONLY_ONWARDS : BOTH_WAYS]}
-          >
-            {children}
-          </Animated.ScrollView>
-        </GestureDetector>
+        <AboveKeyboard top={top} style={styles.body}>
+          <GestureDetector gesture={scrolling}>
+            <Animated.ScrollView
+              ref={contentRef}
+              testID="pullover_view"
+              bounces={false}
+              overScrollMode="never"
+              nestedScrollEnabled
+              keyboardShouldPersistTaps="handled"
+              showsVerticalScrollIndicator={false}
+              scrollEnabled={isScrollable}
+              scrollEventThrottle={16}
+              onScroll={handleScroll}
+              contentContainerStyle={[styles.content, isContentAtTop ? ONLY_ONWARDS : BOTH_WAYS]}
+            >
+              {children}
+            </Animated.ScrollView>
+          </GestureDetector>
+        </AboveKeyboard>
       </Animated.View>
     </GestureDetector>
   );
@@ -75,6 +81,7 @@ const styles = StyleSheet.create({
     boxShadow: '0 -2px 12px rgba(0, 0, 0, 0.18)',
   },
   handle: { height: HANDLE_HEIGHT, alignItems: 'center', justifyContent: 'center' },
+  body: { flex: 1 },
   indicator: { width: 36, height: 4, borderRadius: 2, backgroundColor: legacyColors.border },
   content: { paddingHorizontal: SHEET_INSET, paddingBottom: FOOTER_HEIGHT },
 });

@@ -1,7 +1,8 @@
 import type { ReactNode } from 'react';
-import { KeyboardAvoidingView, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { AboveKeyboard } from '@/platform/keyboard';
 import { FooterButtonBar } from '@/shared/components/buttons/FooterButtonBar';
 import { BUTTONS_VARIANTS } from '@/shared/components/buttons/tapButtonVariants';
 import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
@@ -50,7 +51,7 @@ export const PickerPopup = ({
       onShow={onShow}
       onRequestClose={onBack}
     >
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <AboveKeyboard style={styles.page}>
         <View style={[styles.body, { paddingTop: top, paddingBottom: bottom }]}>
           <View style={styles.header}>
             <Text role="heading" numberOfLines={1} style={styles.title}>
@@ -84,7 +85,7 @@ export const PickerPopup = ({
             ]}
           />
         </View>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </OptimisedModal>
   );
 };

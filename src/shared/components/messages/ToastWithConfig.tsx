@@ -1,8 +1,9 @@
 import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
-import { KeyboardAvoidingView, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown, FadeInUp, FadeOut } from 'react-native-reanimated';
 import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
 
+import { AboveKeyboard } from '@/platform/keyboard';
 import { toastQueue, type Toast } from '@/shared/lib/toast';
 
 import { messages } from './genericMessages';
@@ -78,9 +79,9 @@ export const ToastWithConfig = () => {
   }, [toast]);
 
   return (
-    <KeyboardAvoidingView behavior="padding" pointerEvents="box-none" style={styles.area}>
+    <AboveKeyboard pointerEvents="box-none" style={styles.area}>
       {toast && <ToastCard key={toast.id} toast={toast} />}
-    </KeyboardAvoidingView>
+    </AboveKeyboard>
   );
 };
 

@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
+import { AboveKeyboard } from '@/platform/keyboard';
 import { legacyColors } from '@/theme';
 
 import { SHEET_RADIUS, type PlatformSheetProps } from './bottomTabSheetTypes';
@@ -59,13 +60,14 @@ export const PlatformSheet = ({ ref, maxHeight, onClosed, children }: PlatformSh
         />
       </Animated.View>
       <Animated.View style={[styles.sheet, { maxHeight: maxHeight ?? '94%' }, slide]}>
-        {children}
+        <AboveKeyboard style={styles.content}>{children}</AboveKeyboard>
       </Animated.View>
     </Modal>
   );
 };
 
 const styles = StyleSheet.create({
+  content: { flexShrink: 1 },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.5)' },
   sheet: {
     position: 'absolute',

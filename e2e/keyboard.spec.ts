@@ -1,0 +1,80 @@
+import type { Locator, Page } from '@playwright/test';
+
+import { type App, expect, test } from './app.ts';
+
+const keyboard = (page: Page) => page.getByTestId('keyboard');
+
+/** Presses a field where the keyboard is about to be, and types into it where it then is. */
+const typeInto = async (page: Page, field: Locator, text: string) => {
+  const top = page.viewportSize()!.height - 300;
+  await field.evaluate((element) => {
+    // Above the buttons that some pages keep at their lower end.
+    element.style.scrollMarginBottom = '90px';
+    element.scrollIntoView({ block: 'end' });
+  });
+  const { x, y, width, height } = (await field.boundingBox())!;
+  expect(y + height).toBeGreaterThan(top);
+  await page.touchscreen.tap(x + width / 2, y + height / 2);
+  await expect(keyboard(page)).toBeVisible();
+
+  const lowestSeenPoint = () =>
+    field.evaluate((element) => {
+      const { left, bottom } = element.getBoundingClientRect();
+      const isSeen = element.contains(document.elementFromPoint(left + 4, bottom - 4));
+      return isSeen ? bottom : Infinity;
+    });
+  await expect.poll(lowestSeenPoint).toBeLessThan(top + 1);
+  await page.keyboard.press('ControlOrMeta+A');
+  await page.keyboard.type(text);
+};
+
+const openResults = async ({ page }: App) => {
+  await page.getByTestId('guest_button').click();
+  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
+  await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
+};
+
+// On a small phone the keyboard covers half of the window.
+test.use({ viewport: { width: 360, height: 600 } });
+test.beforeEach(({ app }) => app.open({ keyboard: true }));
+
+test('the lowest field of the filters stays in sight', async ({ app, page }) => {
+  await openResults(app);
+  await page.getByTestId('results_filter_button').click();
+  for (const section of ['length', 'year', 'price']) {
+    await page.getByTestId(`${section}_dropdown_button`).click();
+  }
+  await typeInto(page, page.getByTestId('price_input_high'), '90000');
+  await expect(page.getByTestId('price_input_high')).toHaveValue('$90,000');
+  await page.screenshot({ path: '/tmp/k-filters.png' });
+  await page.getByRole('button', { name: 'Close Button', exact: true }).click();
+
+  await page.getByTestId('results_save_button').click();
+  await expect(keyboard(page)).toBeVisible();
+  await app.emit('back');
+  await expect(keyboard(page)).toHaveCount(0);
+  await typeInto(page, page.getByTestId('name_input'), 'Bay boats');
+  await page.screenshot({ path: '/tmp/k-sheet.png' });
+});
+
+test('the lowest field of the loan calculator stays in sight', async ({ app, page }) => {
+  await openResults(app);
+  await page.getByTestId('boat_result_card_0').click();
+  await page.getByTestId('boat_details_handle').click();
+  await typeInto(page, page.getByTestId('interest_rate_input'), '5');
+  await page.screenshot({ path: '/tmp/k-calc.png' });
+});
+
+test('the lowest field of the sign-in stays in sight', async ({ app, page }) => {
+  await page.getByTestId('email_button').click();
+  await typeInto(page, page.getByTestId('password_input'), 'secret');
+  await page.screenshot({ path: '/tmp/k-login.png' });
+});
+
+test('the lowest field of the sign-in over a page stays in sight', async ({ app, page }) => {
+  await openResults(app);
+  await page.getByTestId(/like/).first().click();
+  await page.getByTestId('email_button').click();
+  await typeInto(page, page.getByTestId('password_input'), 'secret');
+  await page.screenshot({ path: '/tmp/k-modal.png' });
+});

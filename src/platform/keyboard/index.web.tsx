@@ -1,0 +1,46 @@
+import { Fragment, useEffect, useRef, type ComponentRef } from 'react';
+import { View } from 'react-native';
+
+import { getKeyboardHeight, watchKeyboard } from './standIn';
+import type { AboveKeyboardProps } from './types';
+
+export const KeyboardProvider = Fragment;
+
+/** As a phone's scroll view does when it shrinks. */
+const keepFieldInSight = (area: HTMLElement) => {
+  const field = document.activeElement;
+  if (!field || !area.contains(field)) return;
+  for (let box = field.parentElement; box && area.contains(box); box = box.parentElement) {
+    if (!/auto|scroll/.test(getComputedStyle(box).overflowY)) continue;
+    const hidden = field.getBoundingClientRect().bottom - box.getBoundingClientRect().bottom;
+    if (hidden > 0) box.scrollTop += hidden;
+  }
+};
+
+const makeRoom = (view: unknown) => {
+  const area = view as HTMLElement;
+  const height = getKeyboardHeight();
+  const covered = area.getBoundingClientRect().bottom - (window.innerHeight - height);
+  // What still slides in stands lower than it will.
+  area.style.paddingBottom = height && covered > 0 ? `${Math.min(covered, height)}px` : '';
+  keepFieldInSight(area);
+};
+
+export const AboveKeyboard = ({ top: _top, onLayout, ...view }: AboveKeyboardProps) => {
+  const area = useRef<ComponentRef<typeof View>>(null);
+  useEffect(() => watchKeyboard(() => makeRoom(area.current)), []);
+
+  return (
+    <View
+      {...view}
+      ref={area}
+      onLayout={(event) => {
+        onLayout?.(event);
+        if (getKeyboardHeight() > 0) makeRoom(area.current);
+      }}
+    />
+  );
+};
+
+export const onKeyboardChange = (listener: (isUp: boolean) => void) =>
+  watchKeyboard(() => listener(getKeyboardHeight() > 0));
