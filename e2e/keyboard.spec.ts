@@ -65,7 +65,7 @@ test('the lowest field of the loan calculator stays in sight', async ({ app, pag
   await page.screenshot({ path: '/tmp/k-calc.png' });
 });
 
-test('the lowest field of the sign-in stays in sight', async ({ app, page }) => {
+test('the lowest field of the sign-in stays in sight', async ({ page }) => {
   await page.getByTestId('email_button').click();
   await typeInto(page, page.getByTestId('password_input'), 'secret');
   await page.screenshot({ path: '/tmp/k-login.png' });
