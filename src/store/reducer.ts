@@ -4,7 +4,6 @@ import { app } from '@/shared/slices/app/reducer';
 import { auth } from '@/shared/slices/auth/reducer';
 import { boats } from '@/shared/slices/boats';
 import { contact } from '@/shared/slices/contact';
-import { profile } from '@/shared/slices/profile';
 import { searchReducer } from '@/shared/slices/search';
 import { settings } from '@/shared/slices/settings';
 
@@ -13,7 +12,6 @@ export const rootReducer = combineReducers({
   boats,
   search: searchReducer,
   contact,
-  profile,
   settings,
   auth,
 });

@@ -1,6 +1,8 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { signIn } from '@/platform/signIn';
+import { updatesQueryOptions } from '@/queries/updatedSearches';
 import { providerNameNormalizer } from '@/shared/constants/providers';
 import { AUTH_EVENT } from '@/shared/slices/auth';
 import { useAppSelector, useHasAccount } from '@/store/hooks';
@@ -14,6 +16,7 @@ const handleAuthRevocation = async (): Promise<void> =>
 
 /** Tells the services who uses the app, and the user when the sign-in has expired. */
 export const useAccountServices = (onLink: LinkCallback): void => {
+  const queryClient = useQueryClient();
   const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
   const provider = useAppSelector(({ auth }) => auth.provider);
   const hasExpired = useAppSelector(({ auth }) => auth.promptAuthExpiration);
@@ -24,8 +27,11 @@ export const useAccountServices = (onLink: LinkCallback): void => {
   }, [provider]);
 
   useEffect(() => {
-    initializeIterable(onLink, hasAccount).catch(() => {});
-  }, [onLink, hasAccount, isLoggedIn, provider]);
+    const lookForUpdates = () => queryClient.invalidateQueries(updatesQueryOptions);
+    initializeIterable(onLink, hasAccount)
+      .then(lookForUpdates)
+      .catch(() => {});
+  }, [queryClient, onLink, hasAccount, isLoggedIn, provider]);
 
   useEffect(() => {
     if (hasExpired) unauthorizedPrompt({ logoutUser: handleAuthRevocation });

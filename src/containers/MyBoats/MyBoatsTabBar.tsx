@@ -3,9 +3,10 @@ import { useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useLikedBoats } from '@/queries/boats';
+import { useUnreadMessages } from '@/queries/inbox';
 import { useSavedSearches } from '@/queries/savedSearches';
+import { useUpdatedSearches } from '@/queries/updatedSearches';
 import { Text } from '@/shared/components/texts/Text';
-import { useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { ACTION_TYPE, DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { describeUser } from '@/utils/analytics/events';
@@ -22,10 +23,12 @@ interface TabNews {
 const useNews = (): Partial<Record<Section, TabNews>> => {
   const { data: liked } = useLikedBoats();
   const { data: searches } = useSavedSearches();
-  const { likedBoatsBadge, savedSearchesBadge } = useAppSelector(({ profile }) => profile);
+  const { updatedSearchIds, updatedBoatIds } = useUpdatedSearches();
+  const { hasUnreadMessages } = useUnreadMessages();
   return {
-    liked: { count: liked?.boats.length, hasNews: likedBoatsBadge },
-    saved: { count: searches?.length, hasNews: savedSearchesBadge },
+    liked: { count: liked?.boats.length, hasNews: updatedBoatIds.length > 0 },
+    saved: { count: searches?.length, hasNews: updatedSearchIds.length > 0 },
+    inbox: { hasNews: hasUnreadMessages },
   };
 };
 

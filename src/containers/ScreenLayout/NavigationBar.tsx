@@ -3,6 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 
 import { navigate, pageOf, PAGES, SCREENS, TAB_NAMES, type TabName } from '@/navigation';
 import { useUnreadMessages } from '@/queries/inbox';
+import { useUpdatedSearches } from '@/queries/updatedSearches';
 import { isAndroid } from '@/shared/constants/platform';
 import { restoreSearchInput, saveQueryParams } from '@/shared/slices/search';
 import { useActions, useAppSelector } from '@/store/hooks';
@@ -24,9 +25,8 @@ const NavigationBar = () => {
   const { name: routeName } = useRoute();
   const [saveSearch, restoreSearch] = useActions(searchActions);
   const { hasUnreadMessages } = useUnreadMessages();
-  const hasBoatNews = useAppSelector(
-    ({ profile }) => profile.likedBoatsBadge || profile.savedSearchesBadge,
-  );
+  const { updatedSearchIds, updatedBoatIds } = useUpdatedSearches();
+  const hasBoatNews = updatedSearchIds.length > 0 || updatedBoatIds.length > 0;
 
   const open = ({ tab, button }: BarPage) => {
     const params = 'params' in button ? button.params : undefined;

@@ -6,12 +6,12 @@ import { StatusBar, Text } from 'react-native';
 
 import { navigate, navigationRef } from '@/navigation';
 import { testDoor } from '@/platform/testDoor';
+import { updatesQueryOptions } from '@/queries/updatedSearches';
 import { onKeyboardShowing } from '@/shared/slices/app';
-import { setLikedBoatsBadge } from '@/shared/slices/profile';
 import { setSearchTerm } from '@/shared/slices/search';
 import { store } from '@/store';
 
-import { AppState } from '../../../jest/AppState';
+import { AppState, queryClient } from '../../../jest/AppState';
 import { ScreenLayout } from './ScreenLayout';
 
 const Page = () => (
@@ -72,7 +72,8 @@ test('the keyboard takes the place of the bar', async () => {
 test('news of saved boats put a dot on "My Boats" alone', async () => {
   await open('HomeTab');
   expect(screen.queryByTestId('my-boats-badge')).toBeNull();
-  await act(async () => void store.dispatch(setLikedBoatsBadge(true)));
+  const news = { updatedSearchIds: [], updatedBoatIds: ['7'] };
+  await act(async () => void queryClient.setQueryData(updatesQueryOptions.queryKey, news));
   expect(screen.getAllByTestId(/-badge$/)).toHaveLength(1);
   expect(screen.getByTestId('my-boats-badge')).toBeTruthy();
 });

@@ -4,7 +4,6 @@ import { shallowEqual } from 'react-redux';
 
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
-import { DEFAULT_SORT } from '@/shared/slices/profile';
 import { useAppSelector, useHasAccount } from '@/store/hooks';
 import type { RootState } from '@/store/types';
 import { MAX_BOATS } from '@/utils/boats/cards';
@@ -30,7 +29,7 @@ export const useLikedBoats = (
 ) => {
   const { likedBoatsSort, rate, length } = useLikeBoatParams();
   const enabled = useHasAccount();
-  const params = { ...extraKey, sort: likedBoatsSort || DEFAULT_SORT, rate, length };
+  const params = { ...extraKey, sort: likedBoatsSort, rate, length };
   return useQuery(boatQueryOptions.likedList(params, { enabled, ...options }));
 };
 

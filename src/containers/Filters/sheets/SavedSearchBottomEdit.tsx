@@ -5,7 +5,6 @@ import type { SavedSearchRecord } from '@/queries/savedSearches';
 import { icons } from '@/shared/components/icons';
 import { BottomTabOverlay } from '@/shared/components/sheets/BottomTabOverlay';
 import { TextSpan } from '@/shared/components/texts/Text';
-import { CRITERIA_PREFIX } from '@/shared/slices/profile';
 import { useStyles, type Theme } from '@/theme';
 import {
   ACTION_LABEL,
@@ -75,7 +74,7 @@ export const SavedSearchBottomEdit = ({
           testID="formatted-criteria"
           text={criteria}
           style={styles.criteria}
-          prefixText={CRITERIA_PREFIX}
+          prefixText="Filters: "
           prefixComponent={(prefix) => <TextSpan style={styles.prefix}>{prefix}</TextSpan>}
           onExpand={reportViewMore}
         />

@@ -7,7 +7,6 @@ import { createHttpClient } from '@/utils/http';
 import { CorvexLoanAPI } from '@packages/financing-client';
 
 import { logoutUserSuccess } from '../auth';
-import { setLikedBoatsBadge } from '../profile';
 
 import {
   getCorvexRate,
@@ -46,10 +45,8 @@ test('the five boats viewed last are kept, each at its place', async () => {
     [6, 5, 4, 3, 2].map((id) => ({ id, media: 'picture' })),
   );
 
-  store.dispatch(setLikedBoatsBadge(true));
   store.dispatch(logoutUserSuccess());
   expect(ids()).toEqual([]);
-  expect(store.getState().profile.likedBoatsBadge).toBe(false);
 });
 
 test('the financing rate is asked for once a day, over restarts too', async () => {

@@ -1,6 +1,7 @@
+import { SORT_VALUES } from '@/utils/search/sortOptions';
+
 import type { logoutUserFailure, logoutUserRequest, logoutUserSuccess } from '../auth/actions';
 import { createReducer, failedWith, IDLE, SUCCEEDED, type ActionsOf } from '../slice';
-import { DEFAULT_SORT } from '../profile';
 import type * as actions from './actions';
 import type { AppSliceState, LocationPermissionState, TrackingCounters } from './types';
 
@@ -47,7 +48,7 @@ const initialApp: AppSliceState = {
     boatFinancing: '',
     isCompleted: false,
   },
-  likedBoatsSort: DEFAULT_SORT,
+  likedBoatsSort: SORT_VALUES.SAVED_DESC,
 };
 
 const withPermission = (
@@ -78,7 +79,7 @@ export const app = createReducer<AppSliceState, AppAction>(initialApp, {
   PROMPT_GUEST_SIGNUP: (state, { data }) => ({ ...state, promptSignUp: data.shouldPrompt }),
   SET_LIKED_BOATS_SORT: (state, { data }) => ({
     ...state,
-    likedBoatsSort: data.sort ?? DEFAULT_SORT,
+    likedBoatsSort: data.sort ?? SORT_VALUES.SAVED_DESC,
   }),
   SET_ONBOARDING_VALUES: (state, { data }) => ({
     ...state,

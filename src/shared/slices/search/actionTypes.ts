@@ -16,6 +16,7 @@ export const SEARCH_ACTION_TYPES = actionTypes(
   'HANDLE_UNIVERSAL_LINK_SEARCH',
   'HANDLE_IMAGE_SEARCH',
   'SET_SAVED_SEARCHES_PARAMS',
+  'EXECUTE_SAVED_SEARCH',
 );
 
 /** The seller type that analytics get when none is chosen. */

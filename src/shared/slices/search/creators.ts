@@ -2,7 +2,6 @@ import type { SearchBodyParams } from '@/utils/search/bodyParams';
 import type { SearchQueryParams } from '@/utils/search/searchFields';
 import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
-import { PROFILE_ACTION_TYPES } from '../profile';
 import { SEARCH_ACTION_TYPES as TYPES } from './actionTypes';
 import type { SavedSearchQueryParams, SearchSliceState } from './state';
 
@@ -57,6 +56,6 @@ export const setSavedSearchesParams = (search: ShownSavedSearch) =>
 
 /** Runs a saved search: its whole state takes the place of the current one. */
 export const executeSavedSearch = (search: SearchSliceState) =>
-  action(PROFILE_ACTION_TYPES.EXECUTE_SAVED_SEARCH, { search });
+  action(TYPES.EXECUTE_SAVED_SEARCH, { search });
 
 export const keepQueryParams = () => ({ type: TYPES.SAVE_QUERY_PARAMS });
