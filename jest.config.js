@@ -20,6 +20,7 @@ const untranspiled = [
   'htmlparser2',
   'dom.*',
   'entities',
+  'marked',
   'test-renderer',
   'axios',
   'react-redux',

@@ -159,8 +159,21 @@ export const useUpdateConversationDetails = () => {
   });
 };
 
-export const useSendMessageToConversation = () =>
-  useMutation({ mutationFn: sendMessageToConversation });
+/** Sends a message, which then stands in its conversation at once. */
+export const useSendMessageToConversation = () => {
+  const queryClient = useQueryClient();
+
+  return useMutation({
+    mutationFn: sendMessageToConversation,
+    onSuccess: (stored, { conversationId }) => {
+      const queryKey = inboxKeys.conversationById(conversationId);
+      if (stored?.id) {
+        queryClient.setQueryData<StoredMessage[]>(queryKey, (sent) => sent && [...sent, stored]);
+      }
+      void queryClient.invalidateQueries({ queryKey: all });
+    },
+  });
+};
 
 /** Whether the user has not read everything in it. */
 export const checkIsUnread = (conversation: Conversation): boolean =>

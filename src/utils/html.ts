@@ -18,6 +18,8 @@ export interface HtmlRun extends TextStyle {
 
 interface HtmlBlock {
   runs: HtmlRun[];
+  /** The rank of a heading, from 1 to 6. */
+  heading?: number;
   /** How many lists it lies in. */
   level: number;
   /** The bullet or number of a list entry. */
@@ -66,6 +68,7 @@ class BlockReader {
       this.endBlock();
       if (tag !== 'hr') this.depthsOutside.push({ ...this.depths });
     }
+    if (/^h[1-6]$/.test(tag)) this.block.heading = Number(tag[1]);
     if (tag === 'ul' || tag === 'ol') this.lists.push({ isNumbered: tag === 'ol', count: 0 });
     if (tag === 'li') this.beginEntry();
     const effect = EFFECTS.get(tag);

@@ -1,3 +1,14 @@
-import { PlaceholderPage } from '@/containers/Placeholders/PlaceholderScreen';
+import { DoMoreCard } from '@/containers/MyBoats/DoMoreCard';
+import { useMyBoatsContext } from '@/containers/MyBoats/MyBoatsContext';
+import { MY_BOATS_TABS } from '@/shared/constants/texts';
+import { useIsGuest } from '@/store/hooks';
+import { DETAILED_PAGE, useScreenEngagementTracking } from '@/utils/analytics';
 
-export const MessagesScreen = () => <PlaceholderPage title="Messages" />;
+import { InboxList } from './list/InboxList';
+
+/** The messages in My Boats; guests have none. */
+export const MessagesScreen = () => {
+  useScreenEngagementTracking(DETAILED_PAGE.MESSAGE_SCREEN, { tab: MY_BOATS_TABS.Inbox });
+  const { showLoginModal } = useMyBoatsContext();
+  return useIsGuest() ? <DoMoreCard onPress={showLoginModal} /> : <InboxList />;
+};

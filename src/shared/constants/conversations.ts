@@ -21,3 +21,13 @@ export const INBOX_CONVERSATIONS = {
   EMPTY_LIST_SUBTITLE:
     'Come back later, or set your notifications to receive updates from buyers and sellers.',
 } as const;
+
+export const MessageState = {
+  SENDING: 'SENDING',
+  SENT: 'SENT',
+  DELIVERED: 'DELIVERED',
+  READ: 'READ',
+  ERROR: 'ERROR',
+} as const;
+
+export const SystemMessageType = { PROTECTION: 'PROTECTION', BROKER_LEAD: 'BROKER_LEAD' } as const;

@@ -1,5 +1,5 @@
 import { useMemo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native';
 
 import { openLink } from '@/shared/lib/openLink';
 import { spacing, useStyles, type Theme } from '@/theme';
@@ -9,8 +9,15 @@ import { Text, TextSpan } from './Text';
 
 const LIST_INSET = spacing.md + spacing.xs;
 
+interface HtmlTextProps {
+  html: string;
+  /** What looks otherwise than in the descriptions. */
+  look?: { block?: ViewStyle; text?: TextStyle; bold?: TextStyle; headings?: TextStyle[] };
+  testID?: string;
+}
+
 /** Draws text from outside: its words, its emphasis and its links, in the app's own type. */
-export const HtmlText = ({ html, testID }: { html: string; testID?: string }) => {
+export const HtmlText = ({ html, look, testID }: HtmlTextProps) => {
   const styles = useStyles(createStyles);
   const blocks = useMemo(() => readHtml(html), [html]);
 
@@ -20,7 +27,7 @@ export const HtmlText = ({ html, testID }: { html: string; testID?: string }) =>
       role={href ? 'link' : undefined}
       onPress={href ? () => openLink(href) : undefined}
       style={[
-        bold && styles.bold,
+        bold && [styles.bold, look?.bold],
         italic && styles.italic,
         underline && styles.underline,
         href && styles.link,
@@ -32,7 +39,7 @@ export const HtmlText = ({ html, testID }: { html: string; testID?: string }) =>
 
   return (
     <View testID={testID}>
-      {blocks.map(({ runs, level, marker }, index) => {
+      {blocks.map(({ runs, heading = 0, level, marker }, index) => {
         const isInList = level > 0 && blocks[index + 1]?.level;
         return (
           <View
@@ -40,10 +47,13 @@ export const HtmlText = ({ html, testID }: { html: string; testID?: string }) =>
             style={[
               styles.block,
               { marginLeft: level * LIST_INSET, marginBottom: isInList ? spacing.xs : spacing.sm },
+              !isInList && look?.block,
             ]}
           >
-            {marker && <Text style={[styles.text, styles.marker]}>{marker}</Text>}
-            <Text style={[styles.text, styles.words]}>{runs.map(drawRun)}</Text>
+            {marker && <Text style={[styles.text, look?.text, styles.marker]}>{marker}</Text>}
+            <Text style={[styles.text, look?.text, look?.headings?.[heading - 1], styles.words]}>
+              {runs.map(drawRun)}
+            </Text>
           </View>
         );
       })}

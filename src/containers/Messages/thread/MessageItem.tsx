@@ -1,0 +1,33 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Text } from '@/shared/components/texts/Text';
+import { legacyColors } from '@/theme';
+
+import type { ConversationMessage } from '../conversations';
+import { formatMessageDate } from '../dates';
+import { Bubble, isOwn } from './Bubble';
+
+const { greyText, lightGreyText, white } = legacyColors.color;
+
+export const MessageItem = ({ message }: { message: ConversationMessage }) => {
+  const { createdAt, role, text } = message;
+  return (
+    <View testID="message-item">
+      <Text testID="message-date" style={[styles.date, isOwn(role) && styles.ownDate]}>
+        {formatMessageDate(createdAt)}
+      </Text>
+      <Bubble testID="message-content" role={role}>
+        <Text testID="message-text" style={[styles.text, isOwn(role) && styles.ownText]}>
+          {text}
+        </Text>
+      </Bubble>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  date: { marginBottom: 4, fontSize: 10, color: greyText },
+  ownDate: { textAlign: 'right' },
+  text: { fontSize: 14, lineHeight: 20, color: lightGreyText },
+  ownText: { color: white },
+});
