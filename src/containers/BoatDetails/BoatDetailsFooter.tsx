@@ -8,34 +8,18 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { FooterButtonBar } from '@/shared/components/buttons/FooterButtonBar';
 import type { TapButtonProps } from '@/shared/components/buttons/TapButton';
 import { BUTTONS_VARIANTS } from '@/shared/components/buttons/tapButtonVariants';
-import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { useIsGuest } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { isDealer } from '@/utils/boats/sellerType';
 import type { BoatDetailsApiRecord } from '@/utils/boats/types';
 
-import { useBoatLeadIds } from './BoatLeadIdsProvider';
 import { callSeller } from './callSeller';
 import { FOOTER_HEIGHT } from './constants';
 import { usePullableContent } from './sheet/PullableContentProvider';
-
-/** Whether the user has written to the seller, and the way to the answer. */
-const useBoatLeadNavigation = (boatId: number | string) => {
-  const { hasBoatLead, addInteractedBoatLeadId } = useBoatLeadIds();
-  return {
-    hasLead: hasBoatLead(boatId),
-    handleGoToMessages: () =>
-      navigate(SCREENS.MAIN_TABS, {
-        screen: TAB_NAMES.PROFILE,
-        params: { screen: SCREENS.PROFILE, params: { section: MY_BOATS_TABS.Inbox } },
-      }),
-    handleAddBoatLead: () => addInteractedBoatLeadId(boatId),
-  };
-};
+import { useBoatLeadNavigation } from './useBoatLeadNavigation';
 
 const loadingPlaceholderButtons = [
   { text: 'Call', variant: BUTTONS_VARIANTS.secondary, disabled: true },

@@ -1,11 +1,13 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useIsFocused, useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { ContactFormAnalytics } from '@/containers/Contact/ContactFormAnalytics';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { SCREENS } from '@/navigation';
+import { useBackKey } from '@/platform/backKey';
 import { useBoat } from '@/queries/boats';
 import { ErrorButton } from '@/shared/components/messages/ErrorButton';
 import { HTTP_STATUS } from '@/shared/constants/http';
@@ -16,9 +18,11 @@ import {
   ACTION_TYPE,
   DETAILED_PAGE,
   FIREBASE_EVENTS,
+  PAGE_LOCATION,
   sendEvent,
 } from '@/utils/analytics';
 import { handleOnPressShare } from '@/utils/boats/share';
+import { formatContactFormPreFilledComment } from '@/utils/boats/texts';
 import { HttpClientError } from '@/utils/http';
 import { PerformanceMetricsTracker } from '@/utils/PerformanceMetricsTracker';
 
@@ -26,12 +30,13 @@ import { BoatDetailsError } from './BoatDetailsError';
 import { BoatDetailsFooter } from './BoatDetailsFooter';
 import { BoatDetailsNavBar } from './BoatDetailsNavBar';
 import { BoatLeadIdsProvider } from './BoatLeadIdsProvider';
-import { MessageOverlay } from './MessageOverlay';
+import { reportPhoneLead } from './callSeller';
 import { NoBoatFound } from './NoBoatFound';
 import { BoatVerticalGallery } from './photos/BoatVerticalGallery';
 import { FullScreenImageGallery } from './photos/FullScreenImageGallery';
 import { BoatDetailContent } from './sheet/BoatDetailContent';
 import { PullableContentProvider } from './sheet/PullableContentProvider';
+import { useBoatLeadNavigation } from './useBoatLeadNavigation';
 import { useBoatView } from './useBoatView';
 
 /** The page has been drawn: its loading time ends once the way to it has come to rest. */
@@ -63,6 +68,13 @@ const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
     });
     setIsMessageOpen(true);
   };
+
+  const { handleAddBoatLead } = useBoatLeadNavigation(boatId);
+  const closeMessage = () => setIsMessageOpen(false);
+  useBackKey(() => {
+    closeMessage();
+    return true;
+  }, useIsFocused() && isMessageOpen);
 
   useBoatView({ boat, isPlaceholderData });
   const share = useDebouncedCallback(() => {
@@ -139,8 +151,22 @@ const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
           />
         </Animated.View>
       )}
-      {isMessageOpen && normalizedBoat && (
-        <MessageOverlay boat={normalizedBoat} handleCloseButton={() => setIsMessageOpen(false)} />
+      {isMessageOpen && boat && normalizedBoat && (
+        <SafeAreaView testID="message_overlay" edges={['top', 'bottom']} style={styles.message}>
+          <ContactFormAnalytics
+            imtId={boatId}
+            boat={normalizedBoat}
+            oemDetails={boat.oemDetails}
+            leadValidation={boat.leadValidation}
+            contactFormPreFilledComment={formatContactFormPreFilledComment(normalizedBoat)}
+            handleOnBack={closeMessage}
+            onContactSubmission={() => {
+              handleAddBoatLead();
+              closeMessage();
+            }}
+            onDealerCardPhonePress={() => reportPhoneLead(boat, PAGE_LOCATION.CONTACT_FORM)}
+          />
+        </SafeAreaView>
       )}
       <BoatDetailsFooter
         boatId={boatId}
@@ -176,5 +202,6 @@ const styles = StyleSheet.create({
   container: { position: 'absolute', inset: 0, zIndex: 100, backgroundColor: legacyColors.card },
   page: { flex: 1 },
   failure: { flex: 1, justifyContent: 'center' },
+  message: { position: 'absolute', inset: 0, zIndex: 4, backgroundColor: legacyColors.card },
   gallery: { position: 'absolute', inset: 0, zIndex: 2 },
 });

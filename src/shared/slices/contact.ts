@@ -1,3 +1,7 @@
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import type { AppThunk } from '@/store/types';
+import { backendMessage } from '@/utils/http';
+
 import {
   actionTypes,
   createReducer,
@@ -18,6 +22,23 @@ export const CONTACT_ACTION_TYPES = actionTypes(
 /** Bottom spacing of the contact form while the keyboard is hidden. */
 export const BOTTOM_PADDING = 20;
 export const SMS_EMAIL_NOTICE = 'This will be sent to the seller by SMS & Email';
+
+/** What a buyer sends to the seller of a boat. */
+export interface LeadRequest {
+  imtId: number;
+  leadSource: string;
+  customer: {
+    email: string;
+    comments: string;
+    lastName: string;
+    firstName: string;
+    phone?: { type: 'Phone'; number: string };
+    address?: { zip?: string };
+  };
+  gaClientID: string;
+  /** The brand that shows the boat. */
+  oemId?: number | string;
+}
 
 /** The backend's answer to a lead. */
 export type LeadAnswer = { id?: string | number; questions?: unknown; shouldShow?: boolean };
@@ -58,3 +79,17 @@ export const contact = createReducer<ContactSliceState, ContactAction>(initialCo
   }),
   LOGOUT_USER_SUCCESS: (state) => ({ ...state, contact: {} }),
 });
+
+export const contactDealer =
+  (lead: LeadRequest): AppThunk<Promise<{ leadId: LeadAnswer['id'] } & Omit<LeadAnswer, 'id'>>> =>
+  async (dispatch, _getState, http) => {
+    dispatch(contactDealerRequest());
+    try {
+      const { data } = await http.post<LeadAnswer>(API_ROUTES.CONTACT_SELLER, lead);
+      dispatch(contactDealerSuccess(data));
+      return { leadId: data.id, questions: data.questions, shouldShow: data.shouldShow };
+    } catch (error) {
+      dispatch(contactDealerFailure(backendMessage(error) ?? 'Unable to contact dealer'));
+      throw error;
+    }
+  };

@@ -1,6 +1,7 @@
 import { useCallback, useMemo } from 'react';
 import { View } from 'react-native';
 
+import { ContactFormWrapper } from '@/containers/Contact/ContactFormWrapper';
 import { useAppSelector } from '@/store/hooks';
 import { PAGE_LOCATION } from '@/utils/analytics';
 import {
@@ -11,11 +12,14 @@ import {
   type NormalizedBoatDetails,
 } from '@/utils/boats/details';
 import type { BoatDetailsApiRecord, ListingSummary } from '@/utils/boats/types';
-import { useBrokerDealerFlag } from '@/utils/remoteConfig';
+import { formatContactFormPreFilledComment } from '@/utils/boats/texts';
+import { useBrokerDealerFlag, useNewContactFormFlag } from '@/utils/remoteConfig';
 
 import { PaymentCalculator } from '../calculator/PaymentCalculator';
 import { reportPhoneLead } from '../callSeller';
 import { BrokerDealerSection } from '../seller/BrokerDealerSection';
+import { useContactFormVisibility } from '../sheet/useContactFormVisibility';
+import { useBoatLeadNavigation } from '../useBoatLeadNavigation';
 import { BoatDetailHeader } from './BoatDetailHeader';
 import { BoatDetailInfo } from './BoatDetailInfo';
 import { BoatDetailSections } from './BoatDetailSections';
@@ -69,6 +73,23 @@ export const BoatDetailBody = ({
   const { rating, ...sections } = useFormattedBoatDetails(boat);
   const logPhoneLead = useCallback(() => reportPhoneLead(boat, PAGE_LOCATION.LISTED_BY), [boat]);
 
+  const { isNewContactFormEnabled } = useNewContactFormFlag();
+  const { handleAddBoatLead } = useBoatLeadNavigation(boat.id);
+  const { onContactFormLayout } = useContactFormVisibility();
+
+  const contactForm = (
+    <ContactFormWrapper
+      withClose={false}
+      imtId={String(boat.id)}
+      boat={isNewContactFormEnabled ? normalizedBoat : undefined}
+      oemDetails={boat.oemDetails}
+      leadValidation={boat.leadValidation}
+      label="boat_details_screen"
+      contactFormPreFilledComment={formatContactFormPreFilledComment(normalizedBoat)}
+      onContactSubmission={handleAddBoatLead}
+      onDealerCardPhonePress={() => reportPhoneLead(boat, PAGE_LOCATION.DEALER_CARD)}
+    />
+  );
   const moreBoats = (
     <MoreBoats boats={relatedBoats} normalizedBoat={normalizedBoat} isFromDealer={isFromDealer} />
   );
@@ -88,6 +109,11 @@ export const BoatDetailBody = ({
         rating={isPlaceholderData ? undefined : rating}
       />
       <BoatDetailSections id={boat.id} {...sections} />
+      {isNewContactFormEnabled && (
+        <View testID="contact-form-wrapper-view" collapsable={false} onLayout={onContactFormLayout}>
+          {contactForm}
+        </View>
+      )}
       {!isBrokerDealerEnabled && moreBoats}
       {!isPlaceholderData && (
         <PaymentCalculator
@@ -103,6 +129,7 @@ export const BoatDetailBody = ({
           {moreBoats}
         </>
       )}
+      {!isNewContactFormEnabled && contactForm}
     </>
   );
 };

@@ -11,6 +11,8 @@ interface PullableContent {
   displayFooter: SharedValue<boolean>;
   /** How far the body is scrolled. */
   scrollViewRefContentY: SharedValue<number>;
+  /** How much of the body is in sight, from its first scroll on. */
+  scrollViewHeight: SharedValue<number>;
   onChangeOpenHandle: (opened: boolean) => void;
   onChangeScrollViewContentOffset: (y: number) => void;
 }
@@ -30,6 +32,7 @@ export const PullableContentProvider = ({ children }: PropsWithChildren) => {
   const isMovingHandle = useSharedValue(false);
   const displayFooter = useSharedValue(true);
   const scrollViewRefContentY = useSharedValue(0);
+  const scrollViewHeight = useSharedValue(0);
   // The guest who is asked to sign in may be typing.
   const isPromptedToSignUp = useAppSelector(({ app }) => app.promptSignUp);
 
@@ -39,13 +42,21 @@ export const PullableContentProvider = ({ children }: PropsWithChildren) => {
       isMovingHandle,
       displayFooter,
       scrollViewRefContentY,
+      scrollViewHeight,
       onChangeOpenHandle: (opened: boolean) => {
         isOpenedHandle.set(opened);
         if (!opened && !isPromptedToSignUp) Keyboard.dismiss();
       },
       onChangeScrollViewContentOffset: (y: number) => scrollViewRefContentY.set(y),
     }),
-    [isOpenedHandle, isMovingHandle, displayFooter, scrollViewRefContentY, isPromptedToSignUp],
+    [
+      isOpenedHandle,
+      isMovingHandle,
+      displayFooter,
+      scrollViewRefContentY,
+      scrollViewHeight,
+      isPromptedToSignUp,
+    ],
   );
 
   return <PullableContentContext value={content}>{children}</PullableContentContext>;

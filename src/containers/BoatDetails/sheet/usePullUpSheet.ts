@@ -44,6 +44,7 @@ export const usePullUpSheet = ({
     isMovingHandle,
     displayFooter,
     scrollViewRefContentY: contentOffset,
+    scrollViewHeight,
   } = usePullableContent();
   const lowest = expandedHeight - collapsedHeight;
   const place = useRef(BottomSheetState.OPEN);
@@ -156,8 +157,9 @@ export const usePullUpSheet = ({
     },
   });
 
-  const handleScroll = useAnimatedScrollHandler(({ contentOffset: { y } }) => {
+  const handleScroll = useAnimatedScrollHandler(({ contentOffset: { y }, layoutMeasurement }) => {
     contentOffset.set(y);
+    scrollViewHeight.set(layoutMeasurement.height);
   });
 
   const toggle = () => {

@@ -1,0 +1,88 @@
+import { StyleSheet, View } from 'react-native';
+
+import { TapButton } from '@/shared/components/buttons/TapButton';
+import { ControlledFloatingLabelInput } from '@/shared/components/inputs/ControlledFloatingLabelInput';
+import { useBrokerDealerFlag } from '@/utils/remoteConfig';
+
+import { BrokerDealerCard } from './BrokerDealerCard';
+import type { ContactFormProps } from './ContactForm';
+import { contactFields } from './contactFields';
+import { brokerDealerFormScheme, brokerDealerFormSchemeLeadValidation } from './formSchemes';
+import { useContactForm } from './useContactForm';
+
+interface Props extends ContactFormProps {
+  imtId: string;
+  contactFormPreFilledComment?: string;
+  onDealerCardPhonePress?: () => void;
+}
+
+/** The newer contact form: it shows whom the buyer writes to, and has a first comment ready. */
+export const BrokerDealerForm = ({
+  onSubmitContact,
+  keyboard,
+  oemDetails,
+  leadValidation,
+  isGuestUser,
+  imtId,
+  contactFormPreFilledComment,
+  onDealerCardPhonePress,
+}: Props) => {
+  const { isBrokerDealerEnabled } = useBrokerDealerFlag();
+  const isPhoneValidated = leadValidation?.phoneValidation === true;
+  const { control, handleSubmit, isEmailLocked, isRefused } = useContactForm({
+    schema: isPhoneValidated ? brokerDealerFormSchemeLeadValidation : brokerDealerFormScheme,
+    isGuestUser,
+    hasZip: Boolean(oemDetails),
+    comments: contactFormPreFilledComment,
+  });
+  const field = { control, returnKeyType: 'done' } as const;
+
+  return (
+    <View style={{ marginBottom: keyboard }}>
+      {isBrokerDealerEnabled && (
+        <BrokerDealerCard boatId={imtId} onPhonePress={onDealerCardPhonePress} />
+      )}
+      <View style={styles.fields}>
+        <ControlledFloatingLabelInput
+          {...field}
+          {...contactFields.fullName}
+          placeholder="Full Name"
+        />
+        <ControlledFloatingLabelInput
+          {...field}
+          {...contactFields.email}
+          placeholder="Email"
+          isDisabled={isEmailLocked}
+        />
+        <ControlledFloatingLabelInput
+          {...field}
+          {...contactFields.phone}
+          placeholder="Phone"
+          required={isPhoneValidated}
+        />
+        {oemDetails && (
+          <ControlledFloatingLabelInput
+            {...field}
+            {...contactFields.zip}
+            placeholder="Zip Code"
+            maxLength={5}
+          />
+        )}
+        <ControlledFloatingLabelInput
+          {...field}
+          {...contactFields.comments}
+          placeholder="Comments"
+          accessibilityLabel="Comments"
+          multiLine
+        />
+      </View>
+      <TapButton
+        text="Contact Seller"
+        disabled={isRefused}
+        handlePress={() => void handleSubmit(onSubmitContact)()}
+      />
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({ fields: { marginTop: 20 } });

@@ -1,0 +1,126 @@
+import type { PropsWithChildren } from 'react';
+import {
+  ActivityIndicator,
+  KeyboardAvoidingView,
+  ScrollView,
+  StyleSheet,
+  View,
+} from 'react-native';
+
+import { useBackKey } from '@/platform/backKey';
+import { Text } from '@/shared/components/texts/Text';
+import { BOTTOM_PADDING, SMS_EMAIL_NOTICE } from '@/shared/slices/contact';
+import { useAppSelector, useIsGuest } from '@/store/hooks';
+import { legacyColors, typography } from '@/theme';
+import type { BoatDetailsApiRecord } from '@/utils/boats/types';
+import { useNewContactFormFlag } from '@/utils/remoteConfig';
+
+import { BrokerDealerForm } from './BrokerDealerForm';
+import { ContactForm } from './ContactForm';
+import { Header } from './Header';
+import { useLeadSubmission } from './useLeadSubmission';
+
+/** Between the last line of the form and the keyboard. */
+const KEYBOARD_OFFSET = 50;
+
+type LeadOptions = Parameters<typeof useLeadSubmission>[0];
+
+export interface ContactFormWrapperProps extends LeadOptions {
+  leadValidation?: BoatDetailsApiRecord['leadValidation'];
+  /** A page of its own, with a close button; otherwise a part of the boat's page. */
+  withClose?: boolean;
+  handleOnBack?: () => void;
+  contactFormPreFilledComment?: string;
+  onDealerCardPhonePress?: () => void;
+  /** The seller is reached by text message too. */
+  smsOptIn?: boolean;
+}
+
+const Page = ({ children }: PropsWithChildren) => (
+  <KeyboardAvoidingView behavior="padding" style={styles.page}>
+    <ScrollView
+      testID="contact_view"
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={styles.inset}
+    >
+      {children}
+    </ScrollView>
+  </KeyboardAvoidingView>
+);
+
+const Part = ({ children }: PropsWithChildren) => <View testID="contact_view">{children}</View>;
+
+/** The form that writes to the seller of a boat. */
+export const ContactFormWrapper = ({
+  leadValidation,
+  withClose = true,
+  handleOnBack,
+  contactFormPreFilledComment,
+  onDealerCardPhonePress,
+  smsOptIn,
+  ...lead
+}: ContactFormWrapperProps) => {
+  const { imtId, oemDetails } = lead;
+  const { isNewContactFormEnabled } = useNewContactFormFlag();
+  const isKeyboardShowing = useAppSelector(({ app }) => app.keyboardShowing);
+  const isGuestUser = useIsGuest();
+  const { isSending, onSubmitContact } = useLeadSubmission(lead);
+  // What was typed must still be there if the seller cannot be reached.
+  useBackKey(() => true, withClose && isSending);
+
+  const form = {
+    onSubmitContact,
+    keyboard: isKeyboardShowing ? KEYBOARD_OFFSET : BOTTOM_PADDING,
+    leadValidation,
+    oemDetails,
+    isGuestUser,
+  };
+  const isPlain = isNewContactFormEnabled && !handleOnBack;
+  const Frame = withClose ? Page : Part;
+
+  return (
+    <View style={withClose && styles.page}>
+      <Header
+        title="Contact Seller"
+        onBack={withClose ? handleOnBack : undefined}
+        style={isPlain && styles.plain}
+        titleStyle={isNewContactFormEnabled && typography.sectionTitle}
+      />
+      <Frame>
+        {isNewContactFormEnabled ? (
+          <BrokerDealerForm
+            {...form}
+            imtId={imtId}
+            contactFormPreFilledComment={contactFormPreFilledComment}
+            onDealerCardPhonePress={onDealerCardPhonePress}
+          />
+        ) : (
+          <ContactForm {...form} />
+        )}
+        {smsOptIn && (
+          <Text testID="contact_form_sms_email_notice" style={styles.notice}>
+            {SMS_EMAIL_NOTICE}
+          </Text>
+        )}
+      </Frame>
+      {isSending && (
+        <View testID="loading_indicator" style={styles.cover}>
+          <ActivityIndicator size="large" color={legacyColors.accent} />
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  inset: { paddingHorizontal: 14 },
+  plain: { borderBottomWidth: 0 },
+  notice: { marginBottom: 20, fontSize: 12, textAlign: 'center' },
+  cover: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: legacyColors.transparentModalBackground,
+  },
+});

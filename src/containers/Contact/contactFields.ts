@@ -1,0 +1,37 @@
+import { phoneFormatter, phoneParser } from '@/utils/contactDetails';
+
+/** What both contact forms say of their fields. */
+export const contactFields = {
+  fullName: {
+    name: 'fullName',
+    testID: 'fullName_input',
+    accessibilityLabel: 'Full Name Input',
+    required: true,
+  },
+  email: {
+    name: 'email',
+    testID: 'email_input',
+    accessibilityLabel: 'Email Input',
+    keyboardType: 'email-address',
+    required: true,
+  },
+  phone: {
+    name: 'phone',
+    testID: 'phone_input',
+    accessibilityLabel: 'Phone Input',
+    keyboardType: 'phone-pad',
+    parser: phoneParser<string>,
+    formatter: phoneFormatter,
+  },
+  zip: {
+    name: 'zip',
+    testID: 'zip_input',
+    accessibilityLabel: 'Zip Code Input',
+    keyboardType: 'phone-pad',
+  },
+  comments: {
+    name: 'comments',
+    testID: 'comments_input',
+    accessibilityLabel: 'Comments Input',
+  },
+} as const;

@@ -1,0 +1,66 @@
+import { zodResolver } from '@hookform/resolvers/zod';
+import { useEffect } from 'react';
+import { useForm } from 'react-hook-form';
+import type { z } from 'zod';
+
+import { useUser, useUserProfile, type UserProfileRecord, type UserRecord } from '@/queries/user';
+import { phoneParser } from '@/utils/contactDetails';
+
+import type { ContactFormValues } from './formSchemes';
+
+const formatUserName = ({ firstname = '', lastname = '' }: Partial<UserRecord>) =>
+  `${firstname ?? ''} ${lastname ?? ''}`.trim();
+
+/** What the account's records know of the buyer; either may be missing. */
+export const contactFormInitializer = ({
+  user,
+  userProfile,
+}: {
+  user?: UserRecord;
+  userProfile?: UserProfileRecord;
+}) => ({
+  fullName: formatUserName(user ?? {}) || formatUserName(userProfile ?? {}),
+  email: user?.username ?? '',
+  phone: phoneParser(userProfile?.phone) ?? '',
+  zip: userProfile?.address?.zip ?? '',
+});
+
+interface Options {
+  schema: z.ZodType<ContactFormValues, ContactFormValues>;
+  isGuestUser: boolean;
+  /** Without its field the zip can neither be sent nor mended. */
+  hasZip: boolean;
+  comments?: string;
+}
+
+/** The state of a contact form. What the user has not typed into follows the account's records. */
+export const useContactForm = ({ schema, isGuestUser, hasZip, comments = '' }: Options) => {
+  const { data: user } = useUser({ enabled: !isGuestUser });
+  const { data: userProfile } = useUserProfile({ enabled: !isGuestUser });
+  const known = contactFormInitializer(isGuestUser ? {} : { user, userProfile });
+  const { fullName, email, phone } = known;
+  const zip = hasZip ? known.zip : '';
+
+  const { control, formState, getFieldState, handleSubmit, resetField, trigger } = useForm({
+    resolver: zodResolver(schema),
+    defaultValues: { fullName, email, phone, zip, comments },
+  });
+  const { errors, isSubmitted, isValid, dirtyFields } = formState;
+
+  useEffect(() => {
+    const values = { fullName, email, phone, zip, comments };
+    for (const [field, defaultValue] of Object.entries(values)) {
+      const name = field as keyof typeof values;
+      if (!getFieldState(name).isDirty) resetField(name, { defaultValue });
+    }
+    if (control._formState.isSubmitted) void trigger();
+  }, [fullName, email, phone, zip, comments, control, getFieldState, resetField, trigger]);
+
+  return {
+    control,
+    errors,
+    handleSubmit,
+    isEmailLocked: email !== '' && !dirtyFields.email,
+    isRefused: isSubmitted && !isValid,
+  };
+};

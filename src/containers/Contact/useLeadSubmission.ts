@@ -1,0 +1,167 @@
+import { useNavigation } from '@react-navigation/native';
+import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
+
+import { useShouldShowQuestionnaire } from '@/containers/Questionnaire/useShouldShowQuestionnaire';
+import { navigate, SCREENS } from '@/navigation';
+import { adEvents } from '@/platform/adEvents';
+import { crashReports } from '@/platform/crashReports';
+import { useLikeBoatMutation } from '@/queries/boats';
+import {
+  getQuestionsFromResponse,
+  questionnaireQueryOptions,
+  type QuestionnaireQuestion,
+} from '@/queries/questionnaire';
+import { DEFAULT_CURRENCY } from '@/shared/constants/units';
+import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
+import { useOneAtATime } from '@/shared/lib/useOneAtATime';
+import { promptGuestSignup } from '@/shared/slices/app/actions';
+import { contactDealer, type LeadAnswer } from '@/shared/slices/contact';
+import { useAppDispatch, useIsGuest } from '@/store/hooks';
+import {
+  ACTION_LABEL,
+  ACTION_TYPE,
+  DETAILED_PAGE,
+  DEVICE_TYPE,
+  FIREBASE_EVENTS,
+  IS_LOGGED_IN,
+  sendEvent,
+} from '@/utils/analytics';
+import type { NormalizedBoatDetails } from '@/utils/boats/details';
+import type { BoatDetailsApiRecord } from '@/utils/boats/types';
+import { branchEvents } from '@/utils/marketing/branchEvents';
+import { PerformanceMetricsTracker } from '@/utils/PerformanceMetricsTracker';
+
+import { buildContactBody } from './buildContactBody';
+import type { ContactFormValues } from './formSchemes';
+
+const TRACE = 'sendLead';
+/** The ad service knows a lead as a purchase. */
+const PURCHASED = 'fb_mobile_purchase';
+
+interface ReportedLead {
+  leadId: LeadAnswer['id'];
+  listingId: string;
+  /** The form's place on the page. */
+  label: string;
+  isGuest: boolean;
+}
+
+const reportLead = ({ leadId, listingId, label, isGuest }: ReportedLead) => {
+  const lead = {
+    action_type: ACTION_TYPE.CONTACT_FORM_SUBMIT,
+    listing_id: listingId,
+    action_label: label,
+  };
+  adEvents
+    .logEvent(PURCHASED, {
+      fb_content_id: listingId,
+      fb_content_type: 'product',
+      fb_currency: DEFAULT_CURRENCY,
+    })
+    .catch(() => {});
+  branchEvents.trackPurchaseEvent({ ...lead, lead_id: String(leadId) });
+  sendEvent(FIREBASE_EVENTS.CONTACT_FORM_SUBMITTED, {
+    ...lead,
+    lead_id: leadId,
+    detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
+    qm_is_logged_in: isGuest ? IS_LOGGED_IN.FALSE : IS_LOGGED_IN.TRUE,
+    platform: 'android',
+    device_type: DEVICE_TYPE.MOBILE,
+  });
+};
+
+/** What the buyer is asked after a lead: nothing, when that cannot be found out. */
+const useQuestions = () => {
+  const queryClient = useQueryClient();
+  const { checkShouldShow } = useShouldShowQuestionnaire();
+
+  return async (email: string): Promise<QuestionnaireQuestion[]> => {
+    try {
+      const answer = await queryClient.fetchQuery(questionnaireQueryOptions.detail(email));
+      return (await checkShouldShow(answer)) ? getQuestionsFromResponse(answer) : [];
+    } catch {
+      return [];
+    }
+  };
+};
+
+interface Options {
+  imtId: string;
+  oemDetails?: BoatDetailsApiRecord['oemDetails'];
+  /** Joins the liked boats of a user with an account. */
+  boat?: NormalizedBoatDetails;
+  label?: string;
+  onContactSubmission?: () => void;
+}
+
+/** Sends a form's values to the seller. Only a refused lead is a failure; what follows is not. */
+export const useLeadSubmission = ({
+  imtId,
+  oemDetails,
+  boat,
+  label = ACTION_LABEL.CONTACT_FORM_MODAL,
+  onContactSubmission,
+}: Options) => {
+  const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const isGuest = useIsGuest();
+  const like = useLikeBoatMutation();
+  const { isPostLeadEnabled } = useShouldShowQuestionnaire();
+  const getQuestions = useQuestions();
+  const [isSending, setIsSending] = useState(false);
+
+  const saveBoat = (listingId: string) => {
+    if (isGuest || !boat) return;
+    sendEvent(FIREBASE_EVENTS.BOAT_SAVED, {
+      action_type: ACTION_TYPE.CONTACT_FORM_SUBMIT,
+      listing_id: listingId,
+      action_label: ACTION_LABEL.LEAD_SUBMIT,
+      detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
+    });
+    like.mutate(boat);
+  };
+
+  const finish = () => {
+    showToast({ type: ToastTypes.GENERIC_SUCCESS, text1: TOAST_MESSAGES.DEALER.SUCCESS });
+    onContactSubmission?.();
+    if (isPostLeadEnabled && isGuest) dispatch(promptGuestSignup(true));
+  };
+
+  const handOff = async (leadId: LeadAnswer['id'], email: string) => {
+    const questions = isPostLeadEnabled ? await getQuestions(email) : [];
+    // Nobody is asked who has gone on to something else.
+    if (questions.length === 0 || !navigation.isFocused()) finish();
+    else navigate(SCREENS.QUESTIONNAIRE, { questions, leadId, email, imtId, onComplete: finish });
+  };
+
+  const send = async (values: ContactFormValues) => {
+    let leadId: LeadAnswer['id'];
+    const lead = await buildContactBody(imtId, values, oemDetails);
+    try {
+      ({ leadId } = await dispatch(contactDealer(lead)));
+    } catch (error) {
+      showToast({ type: ToastTypes.GENERIC_ERROR, text1: TOAST_MESSAGES.DEALER.ERROR });
+      crashReports.recordError(new Error(`Error sending lead${error}`)).catch(() => {});
+      return;
+    }
+    const listingId = String(lead.imtId);
+    saveBoat(listingId);
+    reportLead({ leadId, listingId, label, isGuest });
+    await handOff(leadId, lead.customer.email);
+  };
+
+  const onSubmitContact = useOneAtATime(async (values: ContactFormValues) => {
+    const traces = PerformanceMetricsTracker.getInstance();
+    traces.startTrace(TRACE).catch(() => {});
+    setIsSending(true);
+    try {
+      await send(values);
+    } finally {
+      setIsSending(false);
+      traces.stopTrace(TRACE).catch(() => {});
+    }
+  });
+
+  return { isSending, onSubmitContact };
+};
