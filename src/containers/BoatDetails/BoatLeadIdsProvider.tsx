@@ -1,5 +1,7 @@
+import { useQueryClient } from '@tanstack/react-query';
 import { createContext, use, useMemo, useState, type PropsWithChildren } from 'react';
 
+import { inboxKeys, useConversations, type Conversation } from '@/queries/inbox';
 import { useAppSelector } from '@/store/hooks';
 
 type BoatId = number | string | undefined;
@@ -7,6 +9,7 @@ type BoatId = number | string | undefined;
 /** The boats whose sellers the user has written to. */
 interface BoatLeadIds {
   hasBoatLead: (id: BoatId) => boolean;
+  getConversationByBoatId: (id: BoatId) => Conversation | undefined;
   addInteractedBoatLeadId: (id: BoatId) => void;
 }
 
@@ -19,25 +22,30 @@ export const useBoatLeadIds = (): BoatLeadIds => {
 };
 
 const NO_LEADS: ReadonlySet<string> = new Set();
-const toKey = (id?: number | string) => String(id ?? '');
+const toKey = (id: BoatId) => String(id ?? '');
 
-/** Remembers, as long as its screen lives, whose sellers the user has written to. */
+/** Knows the inbox, and as long as its screen lives also what the inbox does not tell yet. */
 export const BoatLeadIdsProvider = ({ children }: PropsWithChildren) => {
+  const queryClient = useQueryClient();
   const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
+  const { data: conversations } = useConversations();
   const [ids, setIds] = useState(NO_LEADS);
   // What one user did says nothing about the next one.
   if (!isLoggedIn && ids.size > 0) setIds(NO_LEADS);
 
-  const leads = useMemo<BoatLeadIds>(
-    () => ({
-      hasBoatLead: (id) => ids.has(toKey(id)),
+  const leads = useMemo<BoatLeadIds>(() => {
+    const known = new Map(conversations?.map((one) => [toKey(one.metadata?.imtId), one]));
+    known.delete('');
+    return {
+      hasBoatLead: (id) => known.has(toKey(id)) || ids.has(toKey(id)),
+      getConversationByBoatId: (id) => known.get(toKey(id)),
       addInteractedBoatLeadId: (id) => {
         const key = toKey(id);
-        if (key) setIds((known) => (known.has(key) ? known : new Set(known).add(key)));
+        if (key) setIds((marked) => (marked.has(key) ? marked : new Set(marked).add(key)));
+        void queryClient.invalidateQueries({ queryKey: inboxKeys.conversations });
       },
-    }),
-    [ids],
-  );
+    };
+  }, [conversations, ids, queryClient]);
 
   return <BoatLeadIdsContext value={leads}>{children}</BoatLeadIdsContext>;
 };
