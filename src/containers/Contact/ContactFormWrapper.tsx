@@ -1,13 +1,8 @@
 import type { PropsWithChildren } from 'react';
-import {
-  ActivityIndicator,
-  KeyboardAvoidingView,
-  ScrollView,
-  StyleSheet,
-  View,
-} from 'react-native';
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useBackKey } from '@/platform/backKey';
+import { AboveKeyboard } from '@/platform/keyboard';
 import { Text } from '@/shared/components/texts/Text';
 import { BOTTOM_PADDING, SMS_EMAIL_NOTICE } from '@/shared/slices/contact';
 import { useAppSelector, useIsGuest } from '@/store/hooks';
@@ -37,7 +32,7 @@ export interface ContactFormWrapperProps extends LeadOptions {
 }
 
 const Page = ({ children }: PropsWithChildren) => (
-  <KeyboardAvoidingView behavior="padding" style={styles.page}>
+  <AboveKeyboard style={styles.page}>
     <ScrollView
       testID="contact_view"
       keyboardShouldPersistTaps="handled"
@@ -45,7 +40,7 @@ const Page = ({ children }: PropsWithChildren) => (
     >
       {children}
     </ScrollView>
-  </KeyboardAvoidingView>
+  </AboveKeyboard>
 );
 
 const Part = ({ children }: PropsWithChildren) => <View testID="contact_view">{children}</View>;

@@ -2,11 +2,12 @@ import { zodResolver } from '@hookform/resolvers/zod';
 import { useIsFocused, useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { useForm, type Control } from 'react-hook-form';
-import { KeyboardAvoidingView, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { z } from 'zod';
 
 import { useBackKey } from '@/platform/backKey';
+import { AboveKeyboard } from '@/platform/keyboard';
 import { crashReports } from '@/platform/crashReports';
 import { useSaveQuestionnaireAnswers, type QuestionnaireQuestion } from '@/queries/questionnaire';
 import { Button } from '@/shared/components/buttons/Button';
@@ -174,7 +175,7 @@ export const QuestionnaireScreen = () => {
         </Text>
         <View style={styles.side} />
       </View>
-      <KeyboardAvoidingView behavior="padding" style={styles.page}>
+      <AboveKeyboard style={styles.page}>
         <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.body}>
           <View style={styles.intro}>
             <Text style={styles.subtitle}>{TEXTS.SUBTITLE}</Text>
@@ -196,7 +197,7 @@ export const QuestionnaireScreen = () => {
             />
           </View>
         </ScrollView>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
     </SafeAreaView>
   );
 };
