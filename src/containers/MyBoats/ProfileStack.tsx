@@ -6,11 +6,11 @@ import { ProfileForm } from '@/containers/Account/ProfileForm';
 import { SettingsScreen } from '@/containers/Account/SettingsScreen';
 import { MessageScreen } from '@/containers/Messages/MessageScreen';
 import { PlaceholderScreen } from '@/containers/Placeholders/PlaceholderScreen';
+import { SavedSearchResultsScreen } from '@/containers/SavedSearches/SavedSearchResultsScreen';
 import { SCREENS } from '@/navigation/pages';
 
 import { ProfilePage } from './ProfilePage';
 
-const SavedSearchResultsScreen = () => <PlaceholderScreen title="Saved Search" />;
 const EditListingScreen = () => <PlaceholderScreen title="Edit Listing" />;
 const SupportScreen = () => <PlaceholderScreen title="Support" />;
 

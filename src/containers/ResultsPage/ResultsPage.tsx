@@ -39,8 +39,6 @@ const useRouteSearchTerm = () => {
 
 /** Up to so many results the header stays where it is. */
 const FEW_RESULTS = 3;
-/** How many screens before its end the list asks for the next page. */
-const NEAR_END = 2;
 
 export const ResultsPage = () => {
   const dispatch = useAppDispatch();
@@ -72,7 +70,6 @@ export const ResultsPage = () => {
   // Another search begins at the top of its list, where no drag could bring the header back.
   useEffect(resetScroll, [results.searchId, resetScroll]);
 
-  const hasFailed = Boolean(results.error) && results.records.length === 0;
   return (
     <View style={styles.page}>
       <HidingHeader
@@ -80,7 +77,7 @@ export const ResultsPage = () => {
         header={
           <ResultsSearchHeader
             isInitialLoading={results.isInitialLoading}
-            count={hasFailed ? undefined : results.count}
+            count={results.hasFailed ? undefined : results.count}
             onPressFilter={overlays.openFilters}
             onPressSave={overlays.openSaveSearch}
             onPressSort={overlays.openSort}
@@ -91,17 +88,7 @@ export const ResultsPage = () => {
       >
         <SearchResultsList
           testID="results_view"
-          data={results.records}
-          sponsoredData={results.sponsoredBoats}
-          spotlightAds={results.spotlightAds}
-          searchId={results.searchId}
-          isInitialLoading={results.isInitialLoading}
-          isRefetching={results.isRefetching}
-          isLoadingNextPage={results.isLoadingNextPage}
-          nextPageError={results.error?.message}
-          onEndReached={results.handleEndReached}
-          onEndReachedThreshold={NEAR_END}
-          onRetryNextPage={results.getNextPage}
+          {...results.list}
           onPressBoat={handleBoatPress}
           onPressMonthlyPayment={handleMonthlyPaymentPress}
           getDisplayTag={getTag}

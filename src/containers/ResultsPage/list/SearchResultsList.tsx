@@ -44,8 +44,6 @@ interface SearchResultsListProps {
   getDisplayTag?: (boat: ListingSummary) => string | undefined;
   containerStyle?: StyleProp<ViewStyle>;
   cardContainerStyle?: StyleProp<ViewStyle>;
-  /** In visible lengths. */
-  onEndReachedThreshold?: number;
   renderFooter?: (card: { boat: ListingSummary; iteration: number }) => ReactNode;
   testID?: string;
   onScroll?: ScrollViewProps['onScroll'];
@@ -53,6 +51,8 @@ interface SearchResultsListProps {
 }
 
 const AnimatedList = Animated.createAnimatedComponent(List<SpotlightAd>);
+/** How many screens before its end the list asks for the next page. */
+const NEAR_END = 2;
 const NONE: never[] = [];
 const doNothing = () => {};
 const keyOf = (_boat: ListingSummary, index: number) => `search_result_item-${index}`;
@@ -76,7 +76,6 @@ export const SearchResultsList = memo(function SearchResultsList({
   getDisplayTag,
   containerStyle,
   cardContainerStyle,
-  onEndReachedThreshold = 0.5,
   renderFooter,
   testID = 'search_results_list',
   onScroll,
@@ -148,7 +147,7 @@ export const SearchResultsList = memo(function SearchResultsList({
         renderScrollComponent={renderScrollComponent}
         onScroll={onScroll}
         onEndReached={onEndReached}
-        onEndReachedThreshold={onEndReachedThreshold}
+        onEndReachedThreshold={NEAR_END}
         viewabilityConfig={VIEWABILITY_CONFIG}
         onViewableItemsChanged={handleViewableItemsChanged}
         ListFooterComponent={footer}

@@ -4,7 +4,7 @@ import { useCallback } from 'react';
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import type { NLPOrigin } from '@/shared/constants/analytics';
 
-/** What the results tab is opened with. */
+/** What a results screen is opened with. */
 type ResultsRouteParams = {
   /** The text that the header shows; the prompt while `nlpPending`. */
   searchTerm?: string;
@@ -13,6 +13,8 @@ type ResultsRouteParams = {
   nlpOrigin?: (typeof NLPOrigin)[keyof typeof NLPOrigin];
   /** Opens the filters, once, on the default search. */
   openFilters?: boolean;
+  /** On the results of a saved search. */
+  savedsearchid?: string;
 };
 
 /** Shows the results with the filters over them, on the default search. */

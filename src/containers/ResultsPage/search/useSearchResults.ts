@@ -57,19 +57,24 @@ const useNLPSearchAnalytics = ({
   }, [isLoading, count]);
 };
 
-/** The current search with all that the results tab shows of it. */
-export const useSearchResults = () => {
-  const { name } = useResultsRoute();
+/** The search of a results screen with all that the screen shows of it. */
+export const useSearchResults = ({ isReady = true } = {}) => {
+  const { name, params, isSavedSearch } = useResultsRoute();
   const { query, isNLPResolving } = useSearchQuery();
-  const args = { searchQuery: query, routeNameForTracking: name, enabled: !isNLPResolving };
+  const args = {
+    searchQuery: query,
+    routeNameForTracking: isSavedSearch ? `SearchResults/${params.savedsearchid}` : name,
+    enabled: isReady && !isNLPResolving,
+  };
 
+  // The list of a saved search comes without promoted boats: a request of their own brings them.
   const { data, error, isPending, isRefetching, isFetchingNextPage, hasNextPage, fetchNextPage } =
-    useSearch(args);
+    useSearch({ ...args, isSavedSearch });
   const { data: sponsoredBoats } = useSponsoredBoats(args);
   const { data: spotlightAds } = useSpotlightAdBoats(args);
 
   // Pending, not loading: without a network the first page waits, and has not found nothing.
-  const isInitialLoading = isPending || isNLPResolving;
+  const isInitialLoading = isPending || !args.enabled;
   const count = data?.pages[0]?.count ?? 0;
   useNLPSearchAnalytics({ isLoading: isInitialLoading, count });
 
@@ -81,18 +86,27 @@ export const useSearchResults = () => {
     if (hasNextPage) getNextPage();
   }, [hasNextPage, getNextPage]);
 
+  const searchId = useMemo(() => JSON.stringify(query), [query]);
   return {
     query,
-    searchId: useMemo(() => JSON.stringify(query), [query]),
+    searchId,
     count,
     records,
-    sponsoredBoats,
-    spotlightAds,
     isInitialLoading,
-    isRefetching,
-    isLoadingNextPage: isFetchingNextPage,
-    error,
-    getNextPage,
-    handleEndReached,
+    /** Nothing is known of the search, not even that it finds nothing. */
+    hasFailed: error !== null && records.length === 0,
+    /** What `SearchResultsList` draws. */
+    list: {
+      data: records,
+      sponsoredData: sponsoredBoats,
+      spotlightAds,
+      searchId,
+      isInitialLoading,
+      isRefetching,
+      isLoadingNextPage: isFetchingNextPage,
+      nextPageError: error?.message,
+      onEndReached: handleEndReached,
+      onRetryNextPage: getNextPage,
+    },
   };
 };

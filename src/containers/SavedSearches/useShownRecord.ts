@@ -1,0 +1,40 @@
+import { useEffect } from 'react';
+
+import { useSavedSearches } from '@/queries/savedSearches';
+import { showToast, ToastTypes } from '@/shared/lib/toast';
+import { showSavedSearch } from '@/shared/slices/search';
+import { useAppDispatch, useAppSelector, useHasAccount } from '@/store/hooks';
+
+/**
+ * The saved search with the id, made the shown one: a push message brings nothing but its id. A
+ * list that was fetched earlier may not know it yet.
+ */
+export const useShownRecord = (searchId: string) => {
+  const dispatch = useAppDispatch();
+  const hasAccount = useHasAccount();
+  const { data, error, isFetching, isFetchedAfterMount, refetch } = useSavedSearches();
+  const record = data?.find(({ id }) => String(id) === searchId);
+  const isShown = useAppSelector(({ search }) => String(search.savedSearchId) === searchId);
+
+  useEffect(() => {
+    if (record && !isShown) dispatch(showSavedSearch(record));
+  }, [record, isShown, dispatch]);
+
+  const isOutdated = data !== undefined && !record && !isFetchedAfterMount;
+  useEffect(() => {
+    if (isOutdated) void refetch({ cancelRefetch: false });
+  }, [isOutdated, refetch]);
+
+  useEffect(() => {
+    if (error && isShown) showToast({ type: ToastTypes.GENERIC_ERROR, text1: error.message });
+  }, [error, isShown]);
+
+  const isLoading = hasAccount && !error && (isFetching || !isFetchedAfterMount);
+  return {
+    record,
+    isShown,
+    hasFailed: !isShown && !record && error !== null && !isFetching,
+    isMissing: !isShown && !record && !error && !isLoading,
+    retry: () => void refetch(),
+  };
+};
