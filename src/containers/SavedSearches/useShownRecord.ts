@@ -6,8 +6,8 @@ import { showSavedSearch } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector, useHasAccount } from '@/store/hooks';
 
 /**
- * The saved search with the id, made the shown one: a push message brings nothing but its id. A
- * list that was fetched earlier may not know it yet.
+ * The saved search with the id. The screen shows what the list holds of it: a push message brings
+ * nothing but the id, and a change that was refused has to go again.
  */
 export const useShownRecord = (searchId: string) => {
   const dispatch = useAppDispatch();
@@ -17,9 +17,10 @@ export const useShownRecord = (searchId: string) => {
   const isShown = useAppSelector(({ search }) => String(search.savedSearchId) === searchId);
 
   useEffect(() => {
-    if (record && !isShown) dispatch(showSavedSearch(record));
-  }, [record, isShown, dispatch]);
+    if (record) dispatch(showSavedSearch(record));
+  }, [record, dispatch]);
 
+  // A list that was fetched earlier may not know the search yet.
   const isOutdated = data !== undefined && !record && !isFetchedAfterMount;
   useEffect(() => {
     if (isOutdated) void refetch({ cancelRefetch: false });
