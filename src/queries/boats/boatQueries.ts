@@ -3,16 +3,13 @@ import { queryOptions, type UseQueryOptions } from '@tanstack/react-query';
 import { crashReports } from '@/platform/crashReports';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { DEFAULT_CURRENCY } from '@/shared/constants/units';
-import { http } from '@/store';
+import { http, store } from '@/store';
 import { normalizeResultsAsync } from '@/utils/boats/cards';
 import type { BoatDetailsApiRecord, ListingApiRecord, ListingSummary } from '@/utils/boats/types';
 import { addressPiece, backendMessage, handleQuaymartAPIError } from '@/utils/http';
 
 import { passOnHttpErrors } from '../passOn';
 import { retryUpTo } from '../retries';
-
-/** What a liked list depends on. */
-export type LikedListParams = { sort: string; rate: string; length: string };
 
 const all = ['boats'] as const;
 const details = [...all, 'details'] as const;
@@ -27,7 +24,7 @@ export const boatKeys = {
   relatedList: (ids: readonly number[]) => [...relatedLists, ids] as const,
   similarList: (id: string) => [...all, 'similar', id] as const,
   liked,
-  likedList: (params: LikedListParams) => [...liked, params] as const,
+  likedList: (sort: string) => [...liked, sort] as const,
 };
 
 type SimilarBoats = { boats: ListingSummary[]; query?: { class?: string } };
@@ -81,17 +78,19 @@ const fetchBoat = async (id: number | string, params: object) => {
   return data;
 };
 
-const fetchLikedBoats = async ({
-  sort,
-  rate,
-  length,
-}: LikedListParams): Promise<LikedBoatsResult> => {
+const fetchLikedBoats = async (sort: string): Promise<LikedBoatsResult> => {
   try {
     const { data } = await http.get<{ count: number; boats: ListingApiRecord[] }>(
       API_ROUTES.LIKED_BOATS,
       { params: { sort } },
     );
-    return { count: data.count, boats: await normalizeResultsAsync(data.boats, { rate, length }) };
+    const { app, settings } = store.getState();
+    const rate = String(app.corvexData.rate ?? '');
+    const boats = await normalizeResultsAsync(data.boats, {
+      rate,
+      length: settings.settings.length,
+    });
+    return { count: data.count, boats };
   } catch (apiError) {
     return handleQuaymartAPIError({
       apiError,
@@ -121,10 +120,10 @@ export const boatQueryOptions = {
       staleTime: TEN_MINUTES_MS,
     }),
 
-  likedList: (params: LikedListParams, options?: ExtraOptions<LikedBoatsResult>) =>
+  likedList: (sort: string, options?: ExtraOptions<LikedBoatsResult>) =>
     queryOptions<LikedBoatsResult>({
-      queryKey: boatKeys.likedList(params),
-      queryFn: () => fetchLikedBoats(params),
+      queryKey: boatKeys.likedList(sort),
+      queryFn: () => fetchLikedBoats(sort),
       staleTime: TEN_MINUTES_MS,
       ...options,
     }),

@@ -1,7 +1,8 @@
-import { useMutation, useQueryClient, type QueryClient } from '@tanstack/react-query';
+import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
 
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { shouldReachEndpoint } from '@/shared/constants/providers';
+import { showToast, ToastTypes } from '@/shared/lib/toast';
 import { setUserPendingActions } from '@/shared/slices/app/actions';
 import { http } from '@/store';
 import { useAppStore } from '@/store/hooks';
@@ -10,107 +11,105 @@ import { addressPiece } from '@/utils/http';
 
 import { passOnHttpErrors } from '../passOn';
 import { boatKeys, type LikedBoatsResult } from './boatQueries';
-import { selectLikedList } from './likedBoats';
 
 /** Whatever names a boat: a card, the details, or the id alone. */
 export type LikeableBoat = { id: number | string };
 
-type Rollback = {
-  oldData: LikedBoatsResult;
-  queryKey: ReturnType<typeof boatKeys.likedList>;
+/** A pressed heart. */
+export type LikeChange = { boat: LikeableBoat; isLiked: boolean };
+
+const KEYS = { like: [...boatKeys.liked, 'like'], unlike: [...boatKeys.liked, 'unlike'] } as const;
+
+export const isSameBoat = (one: LikeableBoat, other: LikeableBoat) =>
+  String(one.id) === String(other.id);
+
+/** The list as it is after the change. */
+export const withLikeChange = (
+  list: LikedBoatsResult,
+  { boat, isLiked }: LikeChange,
+): LikedBoatsResult => {
+  const others = list.boats.filter((one) => !isSameBoat(one, boat));
+  const wasLiked = others.length < list.boats.length;
+  if (wasLiked === isLiked) return list;
+  return isLiked
+    ? {
+        count: list.count + 1,
+        boats: [...others, { ...boat, id: Number(boat.id) } as ListingSummary],
+      }
+    : { count: list.count - 1, boats: others };
 };
 
-/** Changes the liked list that the user sees, before the server has answered. */
-const createOptimisticUpdate = (
-  queryClient: QueryClient,
-  { likedBoatsSort, rate, length }: { likedBoatsSort: string; rate: string; length: string },
-) => {
-  const queryKey = boatKeys.likedList({ sort: likedBoatsSort, rate, length });
+/** What the user has pressed and the server has not answered yet, in this order. */
+export const useLikeChanges = (): LikeChange[] =>
+  useMutationState({
+    filters: { mutationKey: boatKeys.liked, status: 'pending' },
+    select: ({ options, state }) => ({
+      boat: state.variables as LikeableBoat,
+      isLiked: options.mutationKey === KEYS.like,
+    }),
+  });
 
-  const change = (update: (list: LikedBoatsResult) => LikedBoatsResult): Rollback | undefined => {
-    const oldData = queryClient.getQueryData<LikedBoatsResult>(queryKey);
-    if (!oldData) return undefined;
-    queryClient.setQueryData(queryKey, update(oldData));
-    return { oldData, queryKey };
-  };
-
-  return {
-    add: (boat: LikeableBoat) =>
-      change(({ count, boats }) => ({
-        count: count + 1,
-        boats: [...boats, { ...boat, id: Number(boat.id) } as ListingSummary],
-      })),
-    remove: (boat: LikeableBoat) =>
-      change(({ count, boats }) => ({
-        count: count - 1,
-        boats: boats.filter(({ id }) => String(id) !== String(boat.id)),
-      })),
-  };
-};
-
-/** Puts the list back as it was. */
-const handleMutationError = (queryClient: QueryClient, rollback?: Rollback): void => {
-  if (rollback) queryClient.setQueryData(rollback.queryKey, rollback.oldData);
-};
-
-const UNLIKE_BOAT_ERROR_MESSAGE = 'Unable to unlike boat.';
-const UNLIKE_BOAT_CONTEXT = 'unlikeBoat';
-
-const likedBoatAddress = ({ id }: LikeableBoat) =>
-  `${API_ROUTES.LIKED_BOATS}?boats=${addressPiece(id)}`;
-
-const like = (boat: LikeableBoat) =>
+const ask = (method: 'post' | 'delete', { id }: LikeableBoat, failure: string, context: string) =>
   passOnHttpErrors(
-    async () => (await http.post(likedBoatAddress(boat))).data,
-    'Unable to like boat.',
-    'likeBoat',
+    async () => {
+      await http[method](`${API_ROUTES.LIKED_BOATS}?boats=${addressPiece(id)}`);
+    },
+    failure,
+    context,
   );
 
-const unlike = (boat: LikeableBoat) =>
-  passOnHttpErrors(
-    async () => (await http.delete(likedBoatAddress(boat))).data,
-    UNLIKE_BOAT_ERROR_MESSAGE,
-    UNLIKE_BOAT_CONTEXT,
-  );
+const LIKE_FAILED = 'Unable to like boat.';
+const UNLIKE_FAILED = 'Unable to unlike boat.';
 
-/** Changes the liked list at once and puts it back when the request fails. */
-const useLikedListMutation = (
-  request: (boat: LikeableBoat) => Promise<unknown>,
-  change: 'add' | 'remove',
+/** The lists follow once the server has agreed; until then they are drawn with what is pressed. */
+const useLikeChangeMutation = (
+  change: keyof typeof KEYS,
+  boatId: number | string | undefined,
+  mutationFn: (boat: LikeableBoat) => Promise<void>,
+  failure: string,
 ) => {
   const queryClient = useQueryClient();
-  // Asked at the press: every heart on the screen has this mutation.
-  const { getState } = useAppStore();
-  const likes = { mutationKey: boatKeys.liked };
+  const lists = { queryKey: boatKeys.liked };
 
   return useMutation({
-    ...likes,
-    // One after the other, so that the last press decides.
-    scope: { id: 'likes' },
-    mutationFn: request,
-    onMutate: async (boat: LikeableBoat) => {
-      // An answer that is under way would bring the old list back.
-      await queryClient.cancelQueries({ queryKey: boatKeys.liked });
-      return createOptimisticUpdate(queryClient, selectLikedList(getState()))[change](boat);
+    mutationKey: KEYS[change],
+    // For each boat one after the other, so that the last press decides.
+    scope: { id: `like ${boatId}` },
+    // Without a network it fails at once: a like that waits could be lost without a word.
+    networkMode: 'always',
+    mutationFn,
+    onSuccess: async (_answer, boat) => {
+      // A list that is under way may not know of it yet.
+      await queryClient.cancelQueries(lists);
+      queryClient.setQueriesData<LikedBoatsResult>(
+        lists,
+        (list) => list && withLikeChange(list, { boat, isLiked: change === 'like' }),
+      );
     },
-    onError: (_error, _boat, rollback) => handleMutationError(queryClient, rollback),
-    onSettled: () => {
-      // The last of several presses fetches the lists, when the server knows them all.
-      if (queryClient.isMutating(likes) > 1) return;
-      void queryClient.invalidateQueries({ queryKey: boatKeys.liked });
+    onError: () => showToast({ type: ToastTypes.GENERIC_ERROR, text1: failure }),
+    onSettled: async () => {
+      const isListThere = queryClient.getQueriesData(lists).some(([, list]) => list);
+      const refreshed = queryClient.invalidateQueries(lists);
+      // Without a list only this mutation knows that the heart is filled.
+      if (!isListThere) await refreshed;
     },
   });
 };
 
-/** Likes a boat; a guest's like waits for the sign-in. */
-export const useLikeBoatMutation = () => {
+/** Likes the boat with this id; a guest's like waits for the sign-in. */
+export const useLikeBoatMutation = (boatId?: number | string) => {
   const { dispatch, getState } = useAppStore();
-
-  return useLikedListMutation(async (boat) => {
-    if (shouldReachEndpoint(getState().auth.provider)) return like(boat);
-    dispatch(setUserPendingActions({ type: 'likeBoat', payload: { id: boat.id } }));
-    return undefined;
-  }, 'add');
+  const like = async (boat: LikeableBoat) => {
+    if (shouldReachEndpoint(getState().auth.provider)) {
+      await ask('post', boat, LIKE_FAILED, 'likeBoat');
+    } else {
+      dispatch(setUserPendingActions({ type: 'likeBoat', payload: { id: boat.id } }));
+    }
+  };
+  return useLikeChangeMutation('like', boatId, like, LIKE_FAILED);
 };
 
-export const useUnlikeBoatMutation = () => useLikedListMutation(unlike, 'remove');
+const unlike = (boat: LikeableBoat) => ask('delete', boat, UNLIKE_FAILED, 'unlikeBoat');
+
+export const useUnlikeBoatMutation = (boatId?: number | string) =>
+  useLikeChangeMutation('unlike', boatId, unlike, UNLIKE_FAILED);

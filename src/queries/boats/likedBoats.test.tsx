@@ -8,7 +8,7 @@ import { store } from '@/store';
 
 import { AppState, queryClient } from '../../../jest/AppState';
 import { sandbox, signInAs } from '../../../jest/sandbox';
-import { useLikeBoatMutation, useLikedBoats, useUnlikeBoatMutation } from '.';
+import { useIsLiked, useLikeBoatMutation, useLikedBoats, useUnlikeBoatMutation } from '.';
 
 const useHearts = () => ({
   liked: useLikedBoats(),
@@ -67,6 +67,26 @@ test.each([
   await waitFor(() => expect(hearts()[change].isError).toBe(true));
   expect(hearts().liked.data).toEqual(before);
   await waitFor(() => expect(hearts().liked.isFetching).toBe(true));
+});
+
+test('a like that hangs holds back no other, and shows before there is a list', async () => {
+  await signInAs('bella.buyer@test.example');
+  await sandbox.rule({ path: API_ROUTES.LIKED_BOATS, method: 'POST', times: 1, delay: 1500 });
+  await sandbox.rule({ path: API_ROUTES.LIKED_BOATS, method: 'GET', times: 1, delay: 800 });
+  const useHeart = (id: number) => ({ isLiked: useIsLiked({ id }), ...useLikeBoatMutation(id) });
+  const { result } = await renderHook(() => [useHeart(1001), useHeart(1003)] as const, {
+    wrapper: AppState,
+  });
+  const areLiked = () => result.current.map(({ isLiked }) => isLiked);
+
+  await act(async () => result.current[0].mutate({ id: 1001 }));
+  await act(async () => result.current[1].mutate({ id: 1003 }));
+  expect(areLiked()).toEqual([true, true]);
+  await waitFor(() => expect(result.current[1].isSuccess).toBe(true));
+  expect(result.current[0].isPending).toBe(true);
+  expect(areLiked()).toEqual([true, true]);
+  await waitFor(() => expect(result.current[0].isSuccess).toBe(true), { timeout: 3000 });
+  expect(areLiked()).toEqual([true, true]);
 });
 
 test("a guest's like waits for the sign-in and sends nothing", async () => {

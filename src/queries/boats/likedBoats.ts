@@ -1,51 +1,57 @@
-import { useQuery, useQueryClient } from '@tanstack/react-query';
-import { useEffect, useMemo } from 'react';
-import { shallowEqual } from 'react-redux';
+import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useCallback, useEffect, useMemo } from 'react';
 
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { useAppSelector, useHasAccount } from '@/store/hooks';
-import type { RootState } from '@/store/types';
 import { MAX_BOATS } from '@/utils/boats/cards';
 
-import { boatQueryOptions, type LikedListParams } from './boatQueries';
+import { boatKeys, boatQueryOptions, type LikedBoatsResult } from './boatQueries';
+import { isSameBoat, useLikeChanges, withLikeChange, type LikeableBoat } from './likeMutations';
 
-/** Which liked list the user looks at. */
-export const selectLikedList = ({ app, settings }: RootState) => ({
-  likedBoatsSort: app.likedBoatsSort,
-  rate: String(app.corvexData.rate ?? ''),
-  length: settings.settings.length,
-});
-
-export const useLikeBoatParams = () => ({
-  queryClient: useQueryClient(),
-  ...useAppSelector(selectLikedList, shallowEqual),
-});
-
-/** The current user's liked boats; no guest has any. */
-export const useLikedBoats = (
-  extraKey?: Partial<LikedListParams>,
-  options?: Parameters<typeof boatQueryOptions.likedList>[1],
-) => {
-  const { likedBoatsSort, rate, length } = useLikeBoatParams();
+/** The current user's liked boats, as the hearts show them; no guest has any. */
+export const useLikedBoats = (options?: Parameters<typeof boatQueryOptions.likedList>[1]) => {
+  const sort = useAppSelector(({ app }) => app.likedBoatsSort);
   const enabled = useHasAccount();
-  const params = { ...extraKey, sort: likedBoatsSort, rate, length };
-  return useQuery(boatQueryOptions.likedList(params, { enabled, ...options }));
+  const changes = useLikeChanges();
+  const select = useCallback(
+    (list: LikedBoatsResult) => changes.reduce(withLikeChange, list),
+    [changes],
+  );
+  return useQuery({
+    ...boatQueryOptions.likedList(sort, { enabled, ...options }),
+    select,
+    // The old order stays until the new one is there.
+    placeholderData: enabled ? keepPreviousData : undefined,
+  });
+};
+
+export const useIsLiked = (boat: LikeableBoat): boolean => {
+  const hasAccount = useHasAccount();
+  const lastChange = useLikeChanges().findLast((change) => isSameBoat(change.boat, boat));
+  const { data } = useLikedBoats();
+  if (!hasAccount) return false;
+  return lastChange?.isLiked ?? data?.boats.some((one) => isSameBoat(one, boat)) ?? false;
 };
 
 /** Fetches the liked boats ahead, once user and financing rate are known. */
 export const usePrefetchLikedBoats = (): void => {
-  const { queryClient, likedBoatsSort, rate, length } = useLikeBoatParams();
+  const queryClient = useQueryClient();
   const hasAccount = useHasAccount();
-  const hasRate = useAppSelector(({ app }) => Boolean(app.corvexData.lastUpdated)) && rate !== '';
-  const isReady = hasAccount && hasRate;
+  const sort = useAppSelector(({ app }) => app.likedBoatsSort);
+  const rate = useAppSelector(({ app }) => app.corvexData.rate);
+  const length = useAppSelector(({ settings }) => settings.settings.length);
+  const isReady = hasAccount && rate !== null;
 
   useEffect(() => {
-    if (!isReady) return;
-    void queryClient.prefetchQuery(
-      boatQueryOptions.likedList({ sort: likedBoatsSort, rate, length }),
-    );
-  }, [queryClient, isReady, likedBoatsSort, rate, length]);
+    if (isReady) void queryClient.prefetchQuery(boatQueryOptions.likedList(sort));
+  }, [queryClient, isReady, sort]);
+
+  // The lists that are there tell payments and lengths by the former rate and unit.
+  useEffect(
+    () => () => void queryClient.invalidateQueries({ queryKey: boatKeys.liked }),
+    [queryClient, rate, length],
+  );
 };
 
 const showLikedBoats = () =>

@@ -9,7 +9,7 @@ import { useAppDispatch, useAppSelector } from '@/store/hooks';
 export const PendingActions = () => {
   const dispatch = useAppDispatch();
   const { likeBoat, saveSearch } = useAppSelector(({ app }) => app.userPendingActions);
-  const { mutate: like } = useLikeBoatMutation();
+  const { mutate: like } = useLikeBoatMutation(likeBoat?.id);
   const { mutate: save } = useCreateSavedSearchMutation();
 
   useEffect(() => {

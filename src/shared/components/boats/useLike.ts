@@ -3,7 +3,7 @@ import { useEffect, useRef } from 'react';
 import { SCREENS, useRouteName } from '@/navigation';
 import { adEvents } from '@/platform/adEvents';
 import { crashReports } from '@/platform/crashReports';
-import { useLikeBoatMutation, useLikedBoats, useUnlikeBoatMutation } from '@/queries/boats';
+import { useIsLiked, useLikeBoatMutation, useUnlikeBoatMutation } from '@/queries/boats';
 import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import { promptGuestSignup } from '@/shared/slices/app/actions';
 import { useAppDispatch, useIsGuest } from '@/store/hooks';
@@ -102,11 +102,10 @@ export const useLike = (boat: LikedBoat, isFromSavedSearchCarousel: boolean) => 
   const page = useRouteContext();
   const isGuest = useIsGuest();
   const dispatch = useAppDispatch();
-  const { data } = useLikedBoats();
-  const like = useLikeBoatMutation();
-  const unlike = useUnlikeBoatMutation();
+  const isLiked = useIsLiked(boat);
+  const like = useLikeBoatMutation(boat.id);
+  const unlike = useUnlikeBoatMutation(boat.id);
   const listingId = String(boat.id ?? '');
-  const isLiked = data?.boats.some(({ id }) => String(id) === listingId) ?? false;
 
   // Two presses before the heart has changed count as one.
   const isPressed = useRef(false);
