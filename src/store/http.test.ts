@@ -37,7 +37,8 @@ test.each([
 ])('503 answered %i times ends in %i after pauses of 1, 2 and 3 seconds', async (times, status) => {
   await sandbox.rule({ method: 'POST', path: API_ROUTES.SEARCH, times, status: 503 });
   jest.useFakeTimers({ doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
-  const outcome = http.post(API_ROUTES.SEARCH, {}).then(
+  // A time limit would be one more timer.
+  const outcome = http.post(API_ROUTES.SEARCH, {}, { timeout: 0 }).then(
     (answer) => answer.status,
     (failure) => failure.response.status,
   );

@@ -1,4 +1,5 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
+import isEqual from 'fast-deep-equal';
 
 import { setting } from '@/platform/settings';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
@@ -122,10 +123,27 @@ const useSavedSearchesMutation = <Variables>({
   });
 };
 
+const createSavedSearch = async (body: ReturnType<ReturnType<typeof useRequestBody>>) => {
+  try {
+    return await http.post(API_ROUTES.SAVED_SEARCHES, body);
+  } catch (failure) {
+    // Only the answer may have got lost: saved again, the search would be there twice.
+    const { data } = await http.get<{ searches: SavedSearchRecord[] }>(API_ROUTES.SAVED_SEARCHES);
+    const saved = data.searches.find(
+      ({ name, search }) =>
+        name === body.name &&
+        search.path === body.search &&
+        isEqual(search.bodyParams ?? {}, body.searchParams.bodyParams ?? {}),
+    );
+    if (!saved) throw failure;
+    return { data: saved };
+  }
+};
+
 export const useCreateSavedSearchMutation = () => {
   const toBody = useRequestBody();
   return useSavedSearchesMutation({
-    request: (search: NewSavedSearch) => http.post(API_ROUTES.SAVED_SEARCHES, toBody(search)),
+    request: (search: NewSavedSearch) => createSavedSearch(toBody(search)),
     failed: 'Unable to save your search.',
     context: 'createSavedSearch',
   });

@@ -68,6 +68,20 @@ test('a search that could not be saved is said so', async () => {
   expect(names()).toHaveLength(4);
 });
 
+test('a search that was saved although its answer got lost is not saved twice', async () => {
+  const { result, names } = await renderSearches();
+  await act(async () => result.current.create.mutate(SEARCH));
+  await waitFor(() => expect(names()).toHaveLength(5));
+  await sandbox.rule({ path: API_ROUTES.SAVED_SEARCHES, method: 'POST', status: 500 });
+
+  await act(async () => result.current.create.mutate(SEARCH));
+  await waitFor(() => expect(result.current.create.isSuccess).toBe(true));
+  const other = { ...SEARCH, bodyParams: {} };
+  await act(async () => result.current.create.mutate(other));
+  await waitFor(() => expect(result.current.create.isError).toBe(true));
+  expect(names()).toHaveLength(5);
+});
+
 test.each([undefined, '["all"]', '["all",["all"]]', 'no segment'])(
   'a search of type %s leads to all boats on the web site',
   (types) => expect(buildSavedSearchUrl(types)).toMatch(/\d\/boats-for-sale\/$/),

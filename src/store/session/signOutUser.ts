@@ -3,6 +3,7 @@ import type { QueryClient } from '@tanstack/react-query';
 import { navigate, SCREENS } from '@/navigation';
 import { signIn } from '@/platform/signIn';
 import { logoutUserFailure, logoutUserRequest, logoutUserSuccess } from '@/shared/slices/auth';
+import { setUseLocation } from '@/shared/slices/search';
 import { setUser } from '@/utils/marketing';
 import { beginSession, inTurn } from '@/utils/http/currentSession';
 
@@ -35,6 +36,9 @@ export const signOutUser = (): AppThunk<Promise<void>> => (dispatch, getState, h
         await removeUserFromStorage();
         setUser();
         dispatch(logoutUserSuccess());
+        // The next search is around the device again, if it may be.
+        const { initialized, enabled } = getState().app.permissions.location;
+        if (initialized) dispatch(setUseLocation(enabled));
         navigate(SCREENS.LANDING);
       } catch (error) {
         reportFailure(FAILURE, error);

@@ -9,6 +9,7 @@ import { userQueryOptions } from '@/queries/user';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { setUserPendingActions } from '@/shared/slices/app';
 import { initialAuth, logoutUserSuccess } from '@/shared/slices/auth';
+import { setSearchTerm } from '@/shared/slices/search';
 import { http, store } from '@/store';
 import { getUserSession, leaveSession, syncDeviceIdentifiers, useAuth } from '@/store/session';
 import type { AuthOperations } from '@/store/session';
@@ -165,8 +166,13 @@ test('signing out leaves nothing, and late answers bring nothing back', async ()
     stop();
     void queryClient.prefetchQuery(userQueryOptions.user());
   });
-  await act(async () => signIn.report({ event: 'signOut' }));
+  await act(async () => {
+    store.dispatch(setSearchTerm('bowrider'));
+    store.dispatch(setUserPendingActions({ type: 'likeBoat', payload: { id: 1003 } }));
+    signIn.report({ event: 'signOut' });
+  });
   await signedOut();
+  expect(store.getState().search.searchTerm).toBe('');
   await act(() => auth.signIn(SAM, PASSWORD));
   await userArrived(SAM);
   await act(() => pause(400));

@@ -92,6 +92,8 @@ export const app = createReducer<AppSliceState, AppAction>(initialApp, {
     success: true,
     isWorking: false,
     hasAnimated: false,
+    promptSignUp: false,
+    userPendingActions: initialApp.userPendingActions,
   }),
   LOGOUT_USER_FAILURE: (state) => ({ ...state, errors: true, isWorking: false }),
 

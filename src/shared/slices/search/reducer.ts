@@ -4,7 +4,7 @@ import { makeMultiFacetedTypeClassQuery } from '@/utils/search/typeClass';
 
 import { createReducer } from '../slice';
 import type * as creators from './creators';
-import { initialState, NO_SAVED_SEARCH, type SearchSliceState } from './state';
+import { initialState, type SearchSliceState } from './state';
 
 const without = <Entries extends object>(entries: Entries, key: string): Entries =>
   Object.fromEntries(Object.entries(entries).filter(([name]) => name !== key)) as Entries;
@@ -118,8 +118,7 @@ export const searchReducer = createReducer<SearchSliceState, SearchAction>(initi
     savedSearchName: data.name,
     savedSearchId: data.id,
   }),
-  LOGOUT_USER_SUCCESS: (state) => ({ ...state, ...NO_SAVED_SEARCH }),
-
+  LOGOUT_USER_SUCCESS: () => initialState,
   GET_LOCATION_PERMISSION_SUCCESS: (state) => ({
     ...state,
     useCurrentLocation: state.useCurrentLocation ?? true,
