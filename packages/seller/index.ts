@@ -1,0 +1,1 @@
+export { primaryTheme } from './theme';

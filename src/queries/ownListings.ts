@@ -1,0 +1,167 @@
+import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+
+import { setting } from '@/platform/settings';
+import { HTTP_STATUS } from '@/shared/constants/http';
+import { http } from '@/store';
+import { useAppSelector } from '@/store/hooks';
+import { addressPiece, HttpClientError } from '@/utils/http';
+import { PHOTO_TIME_LIMIT_MS } from '@/utils/http/HttpClient';
+
+type Measure = { value: number | null; unit: string };
+type Tank = { capacity: Measure };
+
+export type OwnPhoto = {
+  mediaType: 'image';
+  externalUrl: string;
+  original?: { url: string };
+  width?: number;
+  height?: number;
+};
+export type OwnVideo = { mediaType: 'external'; url: string };
+
+export type OwnEngine = {
+  make?: string;
+  model?: string;
+  configuration?: string;
+  fuelType?: string;
+  power?: Measure;
+  hours?: number | null;
+};
+
+/** A private seller's own listing. */
+export type UserListing = {
+  id: string;
+  /** "active", "inactive" and others. */
+  status: string;
+  /** A change waits to be published. */
+  listingCreationInProgress?: boolean;
+  price?: { amount: number | null; currency: string; hide?: boolean };
+  date?: { expiry?: string };
+  location?: {
+    city?: string;
+    countrySubDivisionCode?: string;
+    postalCode?: string;
+    countryCode?: string;
+  };
+  owner?: { displayName?: string };
+  description?: string;
+  media?: (OwnPhoto | OwnVideo)[];
+  boat?: {
+    year?: number;
+    make?: string;
+    model?: string;
+    class?: string;
+    boatType?: string;
+    hin?: string;
+    name?: string;
+    designerName?: string;
+    hull?: { material?: string };
+    performance?: { maxHullSpeed?: Measure; cruisingSpeed?: Measure };
+    specifications?: {
+      dimensions?: {
+        length?: { nominal?: Measure; overall?: Measure };
+        beam?: Measure;
+        maxBridgeClearance?: Measure;
+      };
+      tanks?: { fuel?: Tank[]; holding?: Tank[]; freshWater?: Tank[] };
+      engines?: OwnEngine[];
+    };
+    mainDescriptions?: { title: string; language?: string; description: string }[];
+  };
+};
+
+/** What the seller bought for a listing. */
+export type ListingPackage = { localName: string };
+
+export type UserListingsResponse = {
+  listings: UserListing[];
+  packages: Record<string, ListingPackage>;
+  isSeller?: boolean | null;
+};
+
+export type ListingDetailsResponse = { listing: UserListing; package?: ListingPackage };
+
+export type ListingAnalytics = {
+  impressions?: number | null;
+  views?: number | null;
+  saves?: number | null;
+  dateRefreshed?: string;
+};
+
+const ROUTE = '/secured/fsbo/listings/';
+const UPLOAD_ROUTE = '/fsbo/rest/uploadImage/';
+const NO_LISTINGS: UserListingsResponse = { listings: [], packages: {} };
+
+export const ownListingKeys = {
+  lists: ['user_listings'] as const,
+  list: (email?: string) => ['user_listings', email] as const,
+  details: (id: string) => ['listing_details', id] as const,
+  analytics: (email: string | undefined, id: string) => ['listing_analytics', email, id] as const,
+};
+
+const routeOf = (id: string) => ROUTE + addressPiece(id);
+
+export const fetchListings = async (): Promise<UserListingsResponse> => {
+  try {
+    return (await http.get<UserListingsResponse>(`${ROUTE}user`)).data;
+  } catch (error) {
+    const status = error instanceof HttpClientError ? error.response?.status : undefined;
+    // The backend's way to say that the user sells nothing.
+    if (status === HTTP_STATUS.BAD_REQUEST) return NO_LISTINGS;
+    throw error;
+  }
+};
+
+export const fetchListingDetails = async (id: string) =>
+  (await http.get<ListingDetailsResponse>(routeOf(id))).data;
+
+export const fetchListingAnalytics = async (id: string) =>
+  (await http.get<ListingAnalytics>(`${routeOf(id)}/analytics`)).data;
+
+export const updateListing = async <Payload>(id: string, payload: Payload) =>
+  (await http.patch(routeOf(id), payload)).data;
+
+/** Sends one photo to the web site, which answers where it lies. */
+export const postImage = async (form: FormData) =>
+  (
+    await http.post(UPLOAD_ROUTE, form, {
+      baseURL: setting('WEB_SITE_BASE_URL'),
+      headers: { 'Content-Type': 'multipart/form-data' },
+      timeout: PHOTO_TIME_LIMIT_MS,
+    })
+  ).data;
+
+const useEmail = () => useAppSelector(({ auth }) => auth.user?.email);
+
+export const useUserListingsQuery = (enabled: boolean) =>
+  useQuery({ queryKey: ownListingKeys.list(useEmail()), queryFn: fetchListings, enabled });
+
+export const useListingDetailsQuery = (id: string) =>
+  useQuery({
+    queryKey: ownListingKeys.details(id),
+    queryFn: () => fetchListingDetails(id),
+    enabled: id !== '',
+  });
+
+export const listingAnalyticsOptions = (email: string | undefined, id: string) =>
+  queryOptions({
+    queryKey: ownListingKeys.analytics(email, id),
+    queryFn: () => fetchListingAnalytics(id),
+    enabled: id !== '',
+  });
+
+/** Has succeeded once the seller's lists are fresh, too. */
+export const useUpdateListingMutation = <Payload>(id: string) => {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: (payload: Payload) => updateListing(id, payload),
+    onSuccess: async () => {
+      await queryClient.refetchQueries({ queryKey: ownListingKeys.lists });
+      await queryClient.invalidateQueries({ queryKey: ownListingKeys.details(id) });
+    },
+  });
+};
+
+/** The server's own verdict, or else whether a listing is for sale. */
+export const getIsFsboSeller = (answer?: UserListingsResponse): boolean =>
+  answer?.isSeller ?? answer?.listings.some(({ status }) => status === 'active') ?? false;
