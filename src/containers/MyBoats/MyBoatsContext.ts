@@ -2,14 +2,12 @@ import { createContext, useContext } from 'react';
 
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 
-/** What the page of My Boats does for its tabs. */
-export interface MyBoatsOperations {
+/** What the page of My Boats does for its tabs, and what it knows of news. */
+export interface MyBoats {
   handleOnItemPress: (listingId: string | number) => void;
-  handleSortChange: (sort: string) => void;
   handleSortButtonPress: () => void;
-  handleSearch: (search: SavedSearchRecord) => Promise<void>;
+  handleSearch: (search: SavedSearchRecord) => void;
   handleShowSavedSearchEdit: (search: SavedSearchRecord) => void;
-  handleDeleteSavedSearch: (id: string) => void;
   /** Invites a guest to sign in. */
   showLoginModal: () => void;
   markAllSavedSearchesAsRead: () => Promise<void>;
@@ -19,10 +17,10 @@ export interface MyBoatsOperations {
   updatedBoatIds: readonly string[];
 }
 
-export const MyBoatsContext = createContext<MyBoatsOperations | undefined>(undefined);
+export const MyBoatsContext = createContext<MyBoats | undefined>(undefined);
 
-export const useMyBoatsContext = (): MyBoatsOperations => {
-  const operations = useContext(MyBoatsContext);
-  if (!operations) throw new Error('useMyBoatsContext must be used within MyBoatsContext.Provider');
-  return operations;
+export const useMyBoatsContext = (): MyBoats => {
+  const myBoats = useContext(MyBoatsContext);
+  if (!myBoats) throw new Error('useMyBoatsContext must be used within MyBoatsContext.Provider');
+  return myBoats;
 };

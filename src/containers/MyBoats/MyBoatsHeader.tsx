@@ -4,31 +4,22 @@ import { navigate, SCREENS } from '@/navigation';
 import { icons } from '@/shared/components/icons';
 import { Header } from '@/shared/components/layout/Header';
 import {
+  describePage,
   DETAILED_PAGE,
   FIREBASE_EVENTS,
-  generateAnalyticsTimestamp,
   logNavigationEvent,
   NAVIGATION_ITEM,
   NAVIGATION_LOCATION,
   NAVIGATION_MENU,
-  PORTAL,
   SCREEN_NAMES,
   sendEvent,
-  SITE_TYPE,
 } from '@/utils/analytics';
 
 const openAccount = () => {
   const { MORE } = NAVIGATION_LOCATION;
   logNavigationEvent(NAVIGATION_ITEM.MY_ACCOUNT, MORE, NAVIGATION_MENU.MYBOATS_MENU);
-  sendEvent(FIREBASE_EVENTS.PAGE_VIEW, {
-    page_location: MORE,
-    page_title: SCREEN_NAMES.MORE_PAGE,
-    page_path: SCREEN_NAMES.MORE_PAGE,
-    detailed_page_name: DETAILED_PAGE.MORE_SCREEN,
-    portal: PORTAL.QUAYMART,
-    site_type: SITE_TYPE.APP,
-    timestamp: generateAnalyticsTimestamp(),
-  });
+  const page = describePage(MORE, SCREEN_NAMES.MORE_PAGE, DETAILED_PAGE.MORE_SCREEN);
+  sendEvent(FIREBASE_EVENTS.PAGE_VIEW, page);
   navigate(SCREENS.MORE);
 };
 

@@ -1,26 +1,27 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useEffect } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
+import { NavBadge } from '@/containers/ScreenLayout/NavBadge';
 import { useLikedBoats } from '@/queries/boats';
 import { useUnreadMessages } from '@/queries/inbox';
 import { useSavedSearches } from '@/queries/savedSearches';
 import { useUpdatedSearches } from '@/queries/updatedSearches';
 import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
-import { ACTION_TYPE, DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
-import { describeUser } from '@/utils/analytics/events';
+import {
+  ACTION_TYPE,
+  describeUser,
+  DETAILED_PAGE,
+  FIREBASE_EVENTS,
+  sendEvent,
+} from '@/utils/analytics';
 
 import { ALL_SECTIONS, SECTIONS, useSection, type Section } from './sections';
 
-export const TAB_BAR_HEIGHT = 48;
+type News = { count?: number; hasNews?: boolean };
 
-interface TabNews {
-  count?: number;
-  hasNews?: boolean;
-}
-
-const useNews = (): Partial<Record<Section, TabNews>> => {
+const useNews = (): Record<Section, News> => {
   const { data: liked } = useLikedBoats();
   const { data: searches } = useSavedSearches();
   const { updatedSearchIds, updatedBoatIds } = useUpdatedSearches();
@@ -28,11 +29,20 @@ const useNews = (): Partial<Record<Section, TabNews>> => {
   return {
     liked: { count: liked?.boats.length, hasNews: updatedBoatIds.length > 0 },
     saved: { count: searches?.length, hasNews: updatedSearchIds.length > 0 },
+    sell: {},
     inbox: { hasNews: hasUnreadMessages },
   };
 };
 
-/** The tabs of My Boats. The section decides which of them is open, a press only the section. */
+const reportPress = (section: Section) =>
+  sendEvent(FIREBASE_EVENTS.USER_ENGAGEMENT, {
+    action_type: ACTION_TYPE.CLICK,
+    action_label: `my_boats_tab_${section}`,
+    detailed_page_name: DETAILED_PAGE.MY_BOATS,
+    ...describeUser(),
+  });
+
+/** The tabs of My Boats. A press changes the page's section, and the open tab follows that. */
 export const MyBoatsTabBar = ({ state, navigation }: BottomTabBarProps) => {
   const { section, showSection } = useSection();
   const news = useNews();
@@ -43,44 +53,49 @@ export const MyBoatsTabBar = ({ state, navigation }: BottomTabBarProps) => {
     if (isThere) navigation.navigate(route);
   }, [isThere, navigation, route]);
 
-  const press = (pressed: Section, target: string) => {
-    navigation.emit({ type: 'tabPress', target, canPreventDefault: true });
-    sendEvent(FIREBASE_EVENTS.USER_ENGAGEMENT, {
-      action_type: ACTION_TYPE.CLICK,
-      action_label: `my_boats_tab_${pressed}`,
-      detailed_page_name: DETAILED_PAGE.MY_BOATS,
-      ...describeUser(),
-    });
-    showSection(pressed);
-  };
+  // The row is a little wider than most phones.
+  const row = useRef<ScrollView>(null);
+  const isInFirstHalf = state.index < state.routes.length / 2;
+  const showOpenTab = useCallback(() => {
+    if (isInFirstHalf) row.current?.scrollTo({ x: 0 });
+    else row.current?.scrollToEnd();
+  }, [isInFirstHalf]);
+  useEffect(showOpenTab, [showOpenTab]);
 
   return (
     <View style={styles.bar}>
       <ScrollView
+        ref={row}
         horizontal
         bounces={false}
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.tabs}
+        onContentSizeChange={showOpenTab}
+        contentContainerStyle={styles.row}
       >
-        {state.routes.map(({ key, name }, index) => {
-          const tab = ALL_SECTIONS.find((one) => SECTIONS[one].route === name);
-          if (!tab) return null;
+        {ALL_SECTIONS.map((tab) => {
           const { title, testID } = SECTIONS[tab];
-          const { count, hasNews } = news[tab] ?? {};
+          const index = state.routeNames.indexOf(SECTIONS[tab].route);
+          if (index < 0) return null;
+          const { count, hasNews } = news[tab];
           const isOpen = index === state.index;
           return (
             <Pressable
-              key={key}
+              key={tab}
               testID={testID}
               role="tab"
               aria-selected={isOpen}
-              onPress={() => press(tab, key)}
+              onPress={() => {
+                reportPress(tab);
+                showSection(tab);
+              }}
               style={[styles.tab, isOpen && styles.openTab]}
             >
-              <Text style={[styles.label, isOpen && styles.openLabel]}>
-                {count ? `${title} (${count})` : title}
-              </Text>
-              {hasNews && <View testID={`${testID}_dot`} style={styles.dot} />}
+              <View style={styles.label}>
+                <Text style={[styles.text, isOpen && styles.openText]}>
+                  {count ? `${title} (${count})` : title}
+                </Text>
+                <NavBadge visible={hasNews} testID={`${testID}_badge`} />
+              </View>
             </Pressable>
           );
         })}
@@ -90,27 +105,18 @@ export const MyBoatsTabBar = ({ state, navigation }: BottomTabBarProps) => {
 };
 
 const styles = StyleSheet.create({
-  bar: { height: TAB_BAR_HEIGHT, backgroundColor: legacyColors.card },
-  tabs: { flexGrow: 1 },
+  bar: { height: 48, backgroundColor: legacyColors.card },
+  row: { flexGrow: 1 },
   tab: {
     flexGrow: 1,
-    flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 16,
+    paddingHorizontal: 12,
     borderBottomWidth: 1,
     borderBottomColor: legacyColors.border,
   },
   openTab: { borderBottomColor: legacyColors.black },
-  label: { color: legacyColors.grey, fontSize: 14 },
-  openLabel: { fontWeight: '500' },
-  dot: {
-    alignSelf: 'flex-start',
-    width: 8,
-    height: 8,
-    marginTop: 12,
-    marginLeft: 2,
-    borderRadius: 4,
-    backgroundColor: legacyColors.color.redDot,
-  },
+  label: { paddingHorizontal: 8 },
+  text: { color: legacyColors.grey, fontSize: 14 },
+  openText: { fontWeight: '500' },
 });

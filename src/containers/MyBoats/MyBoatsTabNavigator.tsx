@@ -1,12 +1,13 @@
 import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
 
 import { MessagesScreen } from '@/containers/Messages/MessagesScreen';
+import { SavedSearchesScreen } from '@/containers/SavedSearches/SavedSearchesScreen';
 import { useIsGuest } from '@/store/hooks';
 import { useFSBOInAppFlag } from '@/utils/remoteConfig';
 
 import { MyBoatsTabBar } from './MyBoatsTabBar';
 import { SavedBoatsScreen } from './SavedBoatsScreen';
-import { SavedSearchesScreen } from './SavedSearchesScreen';
+
 import { SECTIONS, useSection } from './sections';
 import { SellingScreen } from './SellingScreen';
 

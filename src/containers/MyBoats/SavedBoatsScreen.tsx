@@ -1,3 +1,83 @@
-import { PlaceholderPage } from '@/containers/Placeholders/PlaceholderScreen';
+import { Pressable, StyleSheet, View } from 'react-native';
 
-export const SavedBoatsScreen = () => <PlaceholderPage title="Saved Boats" />;
+import { LoadingCard } from '@/containers/ResultsPage/list/DynamicFooter';
+import { useLikedBoats } from '@/queries/boats';
+import { icons } from '@/shared/components/icons';
+import { ErrorButton } from '@/shared/components/messages/ErrorButton';
+import { MY_BOATS_TABS } from '@/shared/constants/texts';
+import { useAppSelector, useIsGuest } from '@/store/hooks';
+import { ThemedText, useStyles, useTheme, type Theme } from '@/theme';
+import { DETAILED_PAGE, useScreenEngagementTracking } from '@/utils/analytics';
+import { MY_BOATS_SORT_OPTIONS } from '@/utils/search/sortOptions';
+
+import { DoMoreCard } from './DoMoreCard';
+import { LikedBoatsList } from './LikedBoatsList';
+import { useMyBoatsContext } from './MyBoatsContext';
+
+const SortButton = ({ currentSort, onPress }: { currentSort: string; onPress: () => void }) => {
+  const { colors } = useTheme();
+  const styles = useStyles(createStyles);
+  return (
+    <Pressable testID="sort_button" role="button" onPress={onPress} style={styles.sort}>
+      <icons.SortSearchIcon size={12} />
+      <ThemedText variant="smallDefault" color={colors.link.text.default}>
+        {MY_BOATS_SORT_OPTIONS[currentSort]}
+      </ThemedText>
+    </Pressable>
+  );
+};
+
+/** The liked boats of an account. */
+const LikedBoats = () => {
+  const { handleOnItemPress, handleSortButtonPress, updatedBoatIds } = useMyBoatsContext();
+  const { data, isError, refetch } = useLikedBoats();
+  const sort = useAppSelector(({ app }) => app.likedBoatsSort);
+
+  if (!data && isError) {
+    return (
+      <ErrorButton
+        message="Trouble Loading Your Boats."
+        actionText="Try Again?"
+        handlePress={() => void refetch()}
+      />
+    );
+  }
+  return (
+    <View style={styles.page}>
+      {data?.boats.length !== 0 && (
+        <SortButton currentSort={sort} onPress={handleSortButtonPress} />
+      )}
+      {data ? (
+        <LikedBoatsList
+          likedBoats={data.boats}
+          onItemPress={handleOnItemPress}
+          boatsWithUpdates={updatedBoatIds}
+        />
+      ) : (
+        <LoadingCard />
+      )}
+    </View>
+  );
+};
+
+export const SavedBoatsScreen = () => {
+  const { showLoginModal } = useMyBoatsContext();
+  const isGuest = useIsGuest();
+  useScreenEngagementTracking(DETAILED_PAGE.SAVED_BOAT_LIST, { tab: MY_BOATS_TABS.Liked });
+
+  return isGuest ? <DoMoreCard onPress={showLoginModal} /> : <LikedBoats />;
+};
+
+const styles = StyleSheet.create({ page: { flex: 1 } });
+
+const createStyles = ({ primitives, spacing }: Theme) =>
+  StyleSheet.create({
+    sort: {
+      flexDirection: 'row',
+      alignItems: 'center',
+      gap: spacing.xs,
+      minHeight: 48,
+      paddingHorizontal: spacing.s12,
+      backgroundColor: primitives.colors.neutral[25],
+    },
+  });

@@ -6,6 +6,8 @@ import {
   FIREBASE_EVENTS,
   IS_LOGGED_IN,
   NAVIGATION_MENU,
+  PORTAL,
+  SITE_TYPE,
   type SCREEN_NAMES,
 } from '@/shared/constants/analytics';
 import { PROVIDERS } from '@/shared/constants/providers';
@@ -30,6 +32,19 @@ export const describeUser = (isLoggedIn = getProvider() !== PROVIDERS.GUEST) => 
   qm_is_logged_in: isLoggedIn ? IS_LOGGED_IN.TRUE : IS_LOGGED_IN.FALSE,
   platform: 'android',
   device_type: DEVICE_TYPE.MOBILE,
+});
+
+type ScreenTitle = (typeof SCREEN_NAMES)[keyof typeof SCREEN_NAMES];
+
+/** What every page view tells of its page. */
+export const describePage = (location: string, title: ScreenTitle, detailedName?: string) => ({
+  page_location: location,
+  page_title: title,
+  page_path: title,
+  detailed_page_name: detailedName,
+  portal: PORTAL.QUAYMART,
+  site_type: SITE_TYPE.APP,
+  timestamp: generateAnalyticsTimestamp(),
 });
 
 export interface ModalAction {
@@ -72,7 +87,7 @@ export async function setUserProperty(name: string, value: string) {
 
 export const setUserId = (id: string) => analytics.setUserId(id);
 
-export const logScreenView = (name: (typeof SCREEN_NAMES)[keyof typeof SCREEN_NAMES]) =>
+export const logScreenView = (name: ScreenTitle) =>
   analytics.logScreenView({ screen_name: name, screen_class: name });
 
 export const logSignUp = (method: string) => analytics.logSignUp({ method });

@@ -1,15 +1,9 @@
 import { pageOf, PAGES, SCREENS, type ScreenName } from '@/navigation/pages';
 import { crashReports } from '@/platform/crashReports';
-import { FIREBASE_EVENTS, PORTAL, SITE_TYPE } from '@/shared/constants/analytics';
+import { FIREBASE_EVENTS } from '@/shared/constants/analytics';
 
 import { LOGGER, loggers } from '../logging';
-import {
-  describeUser,
-  generateAnalyticsTimestamp,
-  logEvent,
-  logScreenView,
-  withoutAbsent,
-} from './events';
+import { describePage, describeUser, logEvent, logScreenView, withoutAbsent } from './events';
 
 /** The page a route shows: a tab route stands for the page of its tab. */
 export function normalizeRouteName(route: string): ScreenName {
@@ -46,14 +40,8 @@ export async function trackScreenView(page: ScreenName, isLoggedIn: boolean, par
   const title = mapRouteToScreenName(page);
   crashReports.log(`Rendering ${title} Screen`).catch(() => {});
   const pageView = withoutAbsent({
-    page_location: page,
-    page_title: title,
-    page_path: title,
-    detailed_page_name: mapRouteToPageName(page),
-    portal: PORTAL.QUAYMART,
-    site_type: SITE_TYPE.APP,
+    ...describePage(page, title, mapRouteToPageName(page)),
     ...describeUser(isLoggedIn),
-    timestamp: generateAnalyticsTimestamp(),
     ...reportableParams(params),
   });
   try {

@@ -1,0 +1,71 @@
+import { StyleSheet } from 'react-native';
+
+import { BoatResultCard } from '@/containers/ResultsPage/list/BoatResultCard';
+import { NoneSaved } from '@/containers/SavedSearches/NoneSaved';
+import { useRouteName } from '@/navigation';
+import { List } from '@/shared/components/layout/List';
+import { legacyColors } from '@/theme';
+import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';
+import { buildBoatProductFirebase } from '@/utils/analytics/analyticsDetails';
+import { CARD_TAGS } from '@/utils/boats/tags';
+import type { ListingSummary } from '@/utils/boats/types';
+
+import { getTag } from './likedBoatTag';
+
+interface Props {
+  likedBoats: readonly ListingSummary[];
+  onItemPress: (listingId: ListingSummary['id']) => void;
+  boatsWithUpdates: readonly string[];
+}
+
+const ignore = () => {};
+
+export const LikedBoatsList = ({ likedBoats, onItemPress, boatsWithUpdates }: Props) => {
+  const route = useRouteName();
+
+  const openBoat = (boat: ListingSummary, index: number) => {
+    sendEvent(FIREBASE_EVENTS.SELECT_ITEM, {
+      detailed_page_name: route,
+      item_list_name: LISTING_LOCATIONS.BOATS_I_LIKE,
+      items: [{ ...buildBoatProductFirebase(boat), index: String(index) }],
+    });
+    onItemPress(boat.id);
+  };
+
+  return (
+    <List
+      testID="liked_boats_view"
+      data={likedBoats}
+      extraData={boatsWithUpdates}
+      keyExtractor={({ id }) => String(id)}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+      ListEmptyComponent={<NoneSaved />}
+      renderItem={({ item, index }) => {
+        const isUpdated = boatsWithUpdates.includes(String(item.id));
+        return (
+          <BoatResultCard
+            boat={item}
+            iteration={index}
+            displayTag={isUpdated ? CARD_TAGS.PRICE_DROP : getTag(item)}
+            isUpdated={isUpdated}
+            isLargerHeart
+            cardContainerStyle={styles.card}
+            onPressMonthlyPayment={ignore}
+            onPress={openBoat}
+          />
+        );
+      }}
+    />
+  );
+};
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    paddingTop: 12,
+    paddingBottom: 60,
+    backgroundColor: legacyColors.color.savedBackground,
+  },
+  card: { marginTop: 3, marginBottom: 17 },
+});

@@ -1,3 +1,0 @@
-import { PlaceholderPage } from '@/containers/Placeholders/PlaceholderScreen';
-
-export const SavedSearchesScreen = () => <PlaceholderPage title="Saved Searches" />;

@@ -1,0 +1,166 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { useSavedSearchResults, type SavedSearchRecord } from '@/queries/savedSearches';
+import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
+import { icons } from '@/shared/components/icons';
+import { ErrorButton } from '@/shared/components/messages/ErrorButton';
+import { Text } from '@/shared/components/texts/Text';
+import { useAppSelector } from '@/store/hooks';
+import { legacyColors } from '@/theme';
+import {
+  ACTION_LABEL,
+  ACTION_TYPE,
+  DETAILED_PAGE,
+  logModalAction,
+  logSiteSearch,
+  SEARCH_METHOD,
+  SITE_SECTION,
+  SITE_SUBSECTION,
+  SOURCE_COMPONENT,
+  SOURCE_PAGE,
+} from '@/utils/analytics';
+import { stringifySavedSearchEntries } from '@/utils/search/savedSearchCriteria';
+
+import { UNNAMED, useFormatSavedSearchQuery } from './cardParts';
+
+const PLACE = {
+  site_section: SITE_SECTION.MY_BOATS,
+  site_subsection: SITE_SUBSECTION.SAVED_SEARCH_LIST,
+};
+
+const reportSearch = (component: string) => {
+  logSiteSearch({
+    ...PLACE,
+    detailed_page_name: DETAILED_PAGE.SAVED_SEARCHES,
+    search_method: SEARCH_METHOD.SAVED_SEARCH,
+    source_page: SOURCE_PAGE.SAVED_SEARCH,
+    source_component: component,
+    action_type: ACTION_TYPE.VIEW_SAVED_SEARCH,
+  }).catch(() => {});
+};
+
+const reportEdit = () => {
+  const { EDIT_SAVED_SEARCH: label } = ACTION_LABEL;
+  logModalAction({ ...PLACE, type: ACTION_TYPE.EDIT_SAVED_SEARCH, label }).catch(() => {});
+};
+
+interface Props {
+  search: SavedSearchRecord;
+  hasNewMatches: boolean;
+  onPress: (search: SavedSearchRecord) => void;
+  onPressEdit: (search: SavedSearchRecord) => void;
+}
+
+/** The newest boats of a saved search. */
+const Results = ({ search, onPress }: Pick<Props, 'search' | 'onPress'>) => {
+  const { data, isError, refetch } = useSavedSearchResults(search);
+  if (!data && isError) {
+    return (
+      <ErrorButton
+        message="Trouble Loading Boats."
+        actionText="Try Again?"
+        handlePress={() => void refetch()}
+      />
+    );
+  }
+  return (
+    <AdditionalBoats
+      data={data ?? []}
+      isLoading={!data}
+      isSavedSearch
+      skipHeaderRenderer
+      showViewMore
+      onPressViewMore={() => onPress(search)}
+      contentContainerStyle={styles.results}
+    />
+  );
+};
+
+/** A saved search with what it asks for and what is new in it. */
+export const SavedSearchRow = memo(function SavedSearchRow({
+  search,
+  hasNewMatches,
+  onPress,
+  onPressEdit,
+}: Props) {
+  const distanceUnit = useAppSelector(({ settings }) => settings.settings.distance);
+  const [, entries] = useFormatSavedSearchQuery(search, distanceUnit);
+  const name = search.name || UNNAMED;
+
+  const openResults = () => {
+    if (hasNewMatches) reportSearch(SOURCE_COMPONENT.UPDATED_BOATS_BADGE_LINK);
+    reportSearch(name);
+    onPress(search);
+  };
+  const edit = () => {
+    reportEdit();
+    onPressEdit(search);
+  };
+
+  return (
+    <View style={styles.row}>
+      <View testID="saved-searches-carousel-header" style={styles.header}>
+        <Pressable testID="search-button" role="button" onPress={openResults} style={styles.name}>
+          <Text numberOfLines={1} style={styles.title}>
+            {name}
+          </Text>
+          <icons.RightArrowIcon width={16} height={16} />
+        </Pressable>
+        {hasNewMatches && (
+          <View testID="new-matches-badge" style={styles.badge}>
+            <Text testID="new-matches-text" style={styles.badgeText}>
+              New Matches
+            </Text>
+          </View>
+        )}
+      </View>
+      <Pressable
+        testID={`saved-search-carousel-item-${search.id}`}
+        role="button"
+        aria-label={`Edit ${name}`}
+        hitSlop={9}
+        onPress={edit}
+        style={styles.criteria}
+      >
+        <Text numberOfLines={1} ellipsizeMode="tail" style={styles.criteriaText}>
+          {stringifySavedSearchEntries(entries)}
+        </Text>
+        <View testID="edit-icon-container">
+          <icons.EditIcon size={17} />
+        </View>
+      </Pressable>
+      <Results key={search.id} search={search} onPress={onPress} />
+    </View>
+  );
+});
+
+const { color } = legacyColors;
+
+const styles = StyleSheet.create({
+  row: { paddingBottom: 20 },
+  header: { flexDirection: 'row', alignItems: 'center', gap: 12, paddingHorizontal: 12 },
+  name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
+  title: { flexShrink: 1, fontSize: 18, fontWeight: '600' },
+  badge: {
+    height: 22,
+    justifyContent: 'center',
+    paddingHorizontal: 8,
+    borderRadius: 11,
+    backgroundColor: color.secondary,
+  },
+  badgeText: { color: color.white, fontSize: 12, fontWeight: '500' },
+  criteria: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: 8,
+    height: 30,
+    marginHorizontal: 12,
+    marginBottom: 12,
+    paddingHorizontal: 8,
+    borderRadius: 4,
+    backgroundColor: color.lightBlueBackground,
+  },
+  criteriaText: { flex: 1, fontSize: 16 },
+  results: { paddingHorizontal: 12 },
+});

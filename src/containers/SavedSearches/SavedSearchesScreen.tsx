@@ -1,0 +1,107 @@
+import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { DoMoreCard } from '@/containers/MyBoats/DoMoreCard';
+import { useMyBoatsContext } from '@/containers/MyBoats/MyBoatsContext';
+import { useSavedSearches } from '@/queries/savedSearches';
+import { List } from '@/shared/components/layout/List';
+import { ErrorButton } from '@/shared/components/messages/ErrorButton';
+import { Text } from '@/shared/components/texts/Text';
+import { MY_BOATS_TABS } from '@/shared/constants/texts';
+import { useIsGuest } from '@/store/hooks';
+import { legacyColors } from '@/theme';
+import {
+  DETAILED_PAGE,
+  FIREBASE_EVENTS,
+  sendEvent,
+  SITE_SECTION,
+  SITE_SUBSECTION,
+  useScreenEngagementTracking,
+} from '@/utils/analytics';
+
+import { NoneSaved, TYPES } from './NoneSaved';
+import { SavedSearchRow } from './SavedSearchRow';
+
+const MarkAllAsViewedButton = ({ onPress }: { onPress: () => void }) => {
+  const press = () => {
+    sendEvent(FIREBASE_EVENTS.MARK_UPDATES_AS_VIEWED, {
+      detailed_page_name: DETAILED_PAGE.SAVED_SEARCHES,
+      site_section: SITE_SECTION.MY_BOATS,
+      site_subsection: SITE_SUBSECTION.SAVED_SEARCHES,
+    });
+    onPress();
+  };
+  return (
+    <TouchableOpacity
+      testID="mark_all_as_viewed_button"
+      accessibilityRole="button"
+      onPress={press}
+      style={styles.markAll}
+    >
+      <Text style={styles.markAllText}>Mark all as viewed</Text>
+    </TouchableOpacity>
+  );
+};
+
+/** The saved searches of an account. */
+const SavedSearches = () => {
+  const { handleSearch, handleShowSavedSearchEdit, markAllSavedSearchesAsRead, updatedSearchIds } =
+    useMyBoatsContext();
+  const { data: searches, isError, refetch } = useSavedSearches();
+
+  if (!searches && isError) {
+    return (
+      <ErrorButton
+        message="Trouble Loading Your Searches."
+        actionText="Try Again?"
+        handlePress={() => void refetch()}
+      />
+    );
+  }
+  if (!searches) {
+    return (
+      <View style={styles.loading}>
+        <ActivityIndicator testID="loading-indicator" size="large" color={legacyColors.accent} />
+      </View>
+    );
+  }
+  return (
+    <List
+      testID="saved_searches_view"
+      data={searches}
+      extraData={updatedSearchIds}
+      keyExtractor={({ id }) => String(id)}
+      contentContainerStyle={styles.content}
+      ListEmptyComponent={<NoneSaved type={TYPES.SEARCH} />}
+      ListFooterComponent={
+        searches.length > 0 ? (
+          <MarkAllAsViewedButton onPress={markAllSavedSearchesAsRead} />
+        ) : undefined
+      }
+      renderItem={({ item }) => (
+        <SavedSearchRow
+          search={item}
+          hasNewMatches={updatedSearchIds.includes(String(item.id))}
+          onPress={handleSearch}
+          onPressEdit={handleShowSavedSearchEdit}
+        />
+      )}
+    />
+  );
+};
+
+export const SavedSearchesScreen = () => {
+  const { showLoginModal } = useMyBoatsContext();
+  const isGuest = useIsGuest();
+  useScreenEngagementTracking(DETAILED_PAGE.SAVED_SEARCHES, { tab: MY_BOATS_TABS.Saved });
+
+  return isGuest ? <DoMoreCard onPress={showLoginModal} /> : <SavedSearches />;
+};
+
+const { savedBackground, softAccent } = legacyColors.color;
+
+const styles = StyleSheet.create({
+  loading: { flex: 1, justifyContent: 'center' },
+  content: { flexGrow: 1, paddingTop: 4, paddingBottom: 12, backgroundColor: savedBackground },
+  markAll: { minHeight: 48, alignItems: 'center', justifyContent: 'center' },
+  markAllText: { color: softAccent, fontSize: 14 },
+});
