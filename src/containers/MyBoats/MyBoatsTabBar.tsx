@@ -1,5 +1,5 @@
 import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
-import { useCallback, useEffect, useRef } from 'react';
+import { useCallback, useEffect, useRef, type ComponentRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import { NavBadge } from '@/containers/ScreenLayout/NavBadge';
@@ -54,7 +54,7 @@ export const MyBoatsTabBar = ({ state, navigation }: BottomTabBarProps) => {
   }, [isThere, navigation, route]);
 
   // The row is a little wider than most phones.
-  const row = useRef<ScrollView>(null);
+  const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const isInFirstHalf = state.index < state.routes.length / 2;
   const showOpenTab = useCallback(() => {
     if (isInFirstHalf) row.current?.scrollTo({ x: 0 });
