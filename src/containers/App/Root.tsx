@@ -13,6 +13,7 @@ import { AppThemeProvider } from '@/theme';
 import { defaultAppParameters, RemoteConfigProvider } from '@/utils/remoteConfig';
 
 import { App } from './App';
+import { ErrorBoundary } from './ErrorBoundary';
 import { QueryProvider } from './QueryProvider';
 import { AuthProvider } from './signIn/AuthProvider';
 
@@ -24,7 +25,9 @@ const AppProviders = () => (
           <QueryProvider>
             <AuthProvider>
               <MediaPermissionsProvider>
-                <App />
+                <ErrorBoundary>
+                  <App />
+                </ErrorBoundary>
               </MediaPermissionsProvider>
             </AuthProvider>
           </QueryProvider>

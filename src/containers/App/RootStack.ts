@@ -5,7 +5,7 @@ import { LandingPage } from '@/containers/Landing/LandingPage';
 import { SCREENS } from '@/navigation/pages';
 import { useIsUserSignedIn, useIsUserSignedOut } from '@/store/hooks';
 
-import { lazyScreen, ScreenSuspense } from './lazyScreen';
+import { lazyScreen, ScreenFrame } from './lazyScreen';
 import { OauthLogIn, OauthLogOut } from './OauthReturn';
 import { Tab } from './Tab';
 
@@ -18,7 +18,7 @@ const AT_ONCE = { animation: 'none' } as const;
 export const RootStack = createNativeStackNavigator({
   initialRouteName: SCREENS.LANDING,
   screenOptions: { headerShown: false },
-  screenLayout: ScreenSuspense,
+  screenLayout: ScreenFrame,
   screens: {
     [SCREENS.LANDING]: { screen: LandingPage, options: AT_ONCE },
     [SCREENS.ONBOARDING]: lazyScreen(
