@@ -94,5 +94,5 @@ export const ContactForm = ({
 
 const styles = StyleSheet.create({
   form: { flexGrow: 1, paddingTop: 15 },
-  error: { marginBottom: 10 },
+  error: { marginBottom: 12 },
 });

@@ -1,0 +1,77 @@
+import { type App, expect, test } from './app.ts';
+import { storeAccount } from './storedAccount.ts';
+
+const openBoat = async ({ page }: App, name: string) => {
+  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
+  const title = page.getByTestId(/^boat_result_card_/).getByText(name);
+  await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(title).toBeInViewport({ timeout: 100 });
+  }).toPass({ intervals: [50] });
+  await title.click();
+  await expect(page.getByTestId('message_button')).toBeEnabled();
+};
+const leads = (app: App) => app.requests('/app/lead');
+const likes = async (app: App) =>
+  (await app.requests('/secured/user/liked/boats')).filter(({ method }) => method === 'POST');
+
+test('a message goes out once, and its button becomes the way to the answer', async ({
+  app,
+  page,
+}) => {
+  await storeAccount(app);
+  await app.open({ keyboard: true });
+  await openBoat(app, 'Boston Whaler Montauk 170');
+  await app.control('POST', 'rules', { path: '/app/lead', delay: 500 });
+  await page.getByTestId('message_button').click();
+  await expect(page.getByTestId('email_input')).toHaveValue('bella.buyer@test.example');
+  await page.getByTestId('fullName_input').fill('  Ann  Marie Smith ');
+  await page.getByTestId('phone_input').fill('+1 (555) 010-1234');
+  await page.getByTestId('contact_seller_button').dblclick();
+
+  await expect(page.getByTestId('success_toast')).toContainText('The seller will contact you');
+  await expect(page.getByTestId('message_overlay')).toHaveCount(0);
+  const sent = await leads(app);
+  expect(sent).toHaveLength(1);
+  expect(sent[0]!.body).toMatchObject({
+    imtId: 1006,
+    customer: { firstName: 'Ann', lastName: 'Marie Smith', phone: { number: '5550101234' } },
+  });
+  await expect.poll(() => likes(app)).toHaveLength(1);
+
+  await expect.poll(() => app.requests('/secured/inbox/conversations')).not.toHaveLength(0);
+  await page.getByRole('button', { name: 'Go To Messages Button' }).click();
+  await expect(page.getByTestId('boat_details_screen')).toHaveCount(0);
+});
+
+test('a guest writes without an account, and is asked a few questions once', async ({
+  app,
+  page,
+}) => {
+  await app.open({ remoteConfig: { enablePostLead: 'true', enableNewContactForm: 'true' } });
+  await page.getByTestId('guest_button').click();
+  await openBoat(app, 'Sea Ray Sundancer 320');
+  await page.getByTestId('message_button').click();
+  await page.getByTestId('contact_seller_button').click();
+  await expect(page.getByText('First & Last Name is required')).toBeVisible();
+  await page.getByTestId('fullName_input').fill('Gus');
+  await page.getByTestId('email_input').fill('gus+boats@test.example');
+  await page.getByTestId('phone_input').fill('5550101234');
+  await page.getByTestId('contact_seller_button').click();
+
+  await expect(page.getByText('Request Sent')).toBeVisible();
+  await page.getByText('Within a year').click();
+  await page.getByRole('button', { name: 'Done Button' }).click();
+  await expect(page.getByText('Thank you!')).toBeVisible();
+  await expect(page.getByText('Success! The seller will contact you soon')).toBeVisible();
+  const [answers] = await app.requests('/quaymart-tpp/questionnaire/save-answer');
+  expect(answers!.body).toMatchObject({
+    username: 'gus+boats@test.example',
+    responses: [{ value: 'Within a year' }, { value: '' }, { value: '' }],
+  });
+
+  expect(await leads(app)).toHaveLength(1);
+  expect(await app.requests(/secured/)).toEqual([]);
+});

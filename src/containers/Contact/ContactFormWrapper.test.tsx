@@ -1,0 +1,87 @@
+/** @jest-environment ./jest/sandboxEnvironment.js */
+import { createStaticNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+
+import { testDoor } from '@/platform/testDoor';
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { TOAST_MESSAGES, toastQueue } from '@/shared/lib/toast';
+
+import { AppState, queryClient } from '../../../jest/AppState';
+import { sandbox, signInAs } from '../../../jest/sandbox';
+import { ContactFormWrapper } from './ContactFormWrapper';
+
+const LEAD = API_ROUTES.CONTACT_SELLER;
+const onContactSubmission = jest.fn();
+
+const openForm = async () => {
+  const Page = () => <ContactFormWrapper imtId="1001" onContactSubmission={onContactSubmission} />;
+  const Navigation = createStaticNavigation(createNativeStackNavigator({ screens: { Page } }));
+  await render(<Navigation />, { wrapper: AppState });
+};
+const field = (name: string) => screen.getByTestId(`${name}_input`);
+const press = () => fireEvent.press(screen.getByTestId('contact_seller_button'));
+const nextToast = async () => {
+  await waitFor(() => expect(toastQueue.first()).toBeDefined(), { timeout: 5000 });
+  const toast = toastQueue.first()!;
+  toastQueue.remove(toast.id);
+  return toast.text1;
+};
+const isSubmissionReported = () =>
+  testDoor.calls('firebase').some(({ args }) => args[0] === 'contact_form_submitted');
+
+beforeEach(async () => {
+  testDoor.reset();
+  onContactSubmission.mockClear();
+  queryClient.clear();
+  await sandbox.reset();
+  await signInAs('bella.buyer@test.example');
+});
+
+test('a refused message leaves everything as it was typed, for another try', async () => {
+  await sandbox.rule({ path: LEAD, status: 400, body: { message: 'No' }, times: 1 });
+  await openForm();
+  await waitFor(() => expect(field('email')).toHaveDisplayValue('bella.buyer@test.example'));
+  await fireEvent.changeText(field('comments'), 'Is she dry?');
+  await press();
+  expect(await nextToast()).toBe(TOAST_MESSAGES.DEALER.ERROR);
+  expect(isSubmissionReported()).toBe(false);
+  expect(onContactSubmission).not.toHaveBeenCalled();
+  expect(field('comments')).toHaveDisplayValue('Is she dry?');
+
+  await press();
+  expect(await nextToast()).toBe(TOAST_MESSAGES.DEALER.SUCCESS);
+  expect(isSubmissionReported()).toBe(true);
+});
+
+test('two presses send one message, and silent analytics do not make it fail', async () => {
+  testDoor.fail('firebase.logEvent');
+  testDoor.fail('firebase.getAppInstanceId');
+  await openForm();
+  await waitFor(() => expect(field('fullName')).toHaveDisplayValue('Bella Testbuyer'));
+  await press();
+  await press();
+  expect(await nextToast()).toBe(TOAST_MESSAGES.DEALER.SUCCESS);
+  await act(async () => undefined);
+  expect(toastQueue.first()).toBeUndefined();
+  expect(onContactSubmission).toHaveBeenCalledTimes(1);
+  expect(await sandbox.requests(LEAD)).toHaveLength(1);
+});
+
+test('records that come late fill in what the user has not typed into', async () => {
+  await sandbox.rule({ path: API_ROUTES.USER, delay: 800, times: 1 });
+  await sandbox.rule({ path: API_ROUTES.PROFILE, delay: 800, times: 1 });
+  await openForm();
+  await press();
+  await waitFor(() => expect(screen.getByText('Name field is required')).toBeTruthy());
+  expect(field('email')).toHaveProp('editable', true);
+  await fireEvent.changeText(field('fullName'), 'Ann');
+
+  await waitFor(() => expect(field('email')).toHaveDisplayValue('bella.buyer@test.example'));
+  await waitFor(() => expect(field('phone')).toHaveDisplayValue('555-010-1111'));
+  expect(field('email')).toHaveProp('editable', false);
+  expect(field('fullName')).toHaveDisplayValue('Ann');
+  await waitFor(() => expect(screen.queryByTestId('error_container')).toBeNull());
+  await press();
+  expect(await nextToast()).toBe(TOAST_MESSAGES.DEALER.SUCCESS);
+});
