@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 import { storeAccount } from './storedAccount.ts';
 import { putFinger } from './finger.ts';
+import { findBoat, openBoat, showResults } from './boats.ts';
 
 const DETAILS = /^\/app\/mobile\/v3\/boat\/\d+$/;
 const ANY_BOAT = '/app/mobile/v3/boat/*';
@@ -13,24 +14,6 @@ const body = (page: Page) => page.getByTestId('pullover_view');
 const topOf = async (page: Page) => (await sheet(page).boundingBox())!.y;
 const scrolled = (page: Page) => body(page).evaluate((element) => element.scrollTop);
 
-const showResults = async ({ page }: App) => {
-  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
-  await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
-};
-/** Scrolls through the results to a boat, and stops there. */
-const findBoat = async (page: Page, name: string) => {
-  const title = page.getByTestId(/^boat_result_card_/).getByText(name);
-  await page.mouse.move(200, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 300);
-    await expect(title).toBeInViewport({ timeout: 100 });
-  }).toPass({ intervals: [50] });
-  return title;
-};
-const openBoat = async (page: Page, name: string) => {
-  await (await findBoat(page, name)).click();
-  await expect(page.getByTestId('boat-details-header-wrapper')).toContainText(name);
-};
 const openFirstBoat = ({ page }: App) => page.getByTestId('boat_result_card_0').click();
 
 test.beforeEach(async ({ app }) => {

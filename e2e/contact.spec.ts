@@ -1,18 +1,7 @@
 import { type App, expect, test } from './app.ts';
+import { openBoat, showResults } from './boats.ts';
 import { storeAccount } from './storedAccount.ts';
 
-const openBoat = async ({ page }: App, name: string) => {
-  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
-  const title = page.getByTestId(/^boat_result_card_/).getByText(name);
-  await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
-  await page.mouse.move(200, 500);
-  await expect(async () => {
-    await page.mouse.wheel(0, 300);
-    await expect(title).toBeInViewport({ timeout: 100 });
-  }).toPass({ intervals: [50] });
-  await title.click();
-  await expect(page.getByTestId('message_button')).toBeEnabled();
-};
 const leads = (app: App) => app.requests('/app/lead');
 const likes = async (app: App) =>
   (await app.requests('/secured/user/liked/boats')).filter(({ method }) => method === 'POST');
@@ -23,7 +12,8 @@ test('a message goes out once, and its button becomes the way to the answer', as
 }) => {
   await storeAccount(app);
   await app.open({ keyboard: true });
-  await openBoat(app, 'Boston Whaler Montauk 170');
+  await showResults(app);
+  await openBoat(page, 'Boston Whaler Montauk 170');
   await app.control('POST', 'rules', { path: '/app/lead', delay: 500 });
   await page.getByTestId('message_button').click();
   await expect(page.getByTestId('email_input')).toHaveValue('bella.buyer@test.example');
@@ -52,7 +42,8 @@ test('a guest writes without an account, and is asked a few questions once', asy
 }) => {
   await app.open({ remoteConfig: { enablePostLead: 'true', enableNewContactForm: 'true' } });
   await page.getByTestId('guest_button').click();
-  await openBoat(app, 'Sea Ray Sundancer 320');
+  await showResults(app);
+  await openBoat(page, 'Sea Ray Sundancer 320');
   await page.getByTestId('message_button').click();
   await page.getByTestId('contact_seller_button').click();
   await expect(page.getByText('First & Last Name is required')).toBeVisible();

@@ -1,0 +1,22 @@
+import type { Page } from '@playwright/test';
+
+import { type App, expect } from './app.ts';
+
+export const showResults = async ({ page }: App) => {
+  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
+  await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
+};
+/** Scrolls through the results to a boat, and stops there. */
+export const findBoat = async (page: Page, name: string) => {
+  const title = page.getByTestId(/^boat_result_card_/).getByText(name);
+  await page.mouse.move(200, 500);
+  await expect(async () => {
+    await page.mouse.wheel(0, 300);
+    await expect(title).toBeInViewport({ timeout: 100 });
+  }).toPass({ intervals: [50] });
+  return title;
+};
+export const openBoat = async (page: Page, name: string) => {
+  await (await findBoat(page, name)).click();
+  await expect(page.getByTestId('boat-details-header-wrapper')).toContainText(name);
+};
