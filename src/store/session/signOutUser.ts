@@ -37,8 +37,8 @@ export const signOutUser = (): AppThunk<Promise<void>> => (dispatch, getState, h
         setUser();
         dispatch(logoutUserSuccess());
         // The next search is around the device again, if it may be.
-        const { initialized, enabled } = getState().app.permissions.location;
-        if (initialized) dispatch(setUseLocation(enabled));
+        const { initialized, available } = getState().app.permissions.location;
+        if (initialized) dispatch(setUseLocation(available));
         navigate(SCREENS.LANDING);
       } catch (error) {
         reportFailure(FAILURE, error);

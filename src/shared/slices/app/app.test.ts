@@ -98,6 +98,17 @@ test('a refused location is asked for once, and counts when it is granted later'
   // Known coordinates stay while a new position is sought.
   await store.dispatch(getLocationPermission());
   expect(state().lat).toBe(25.8);
+
+  // A few steps further the same boats are near.
+  for (const [latitude, kept] of [
+    [25.81, 25.8],
+    [26.2, 26.2],
+  ]) {
+    testDoor.set('position', { coords: { latitude, longitude: -80.2 } });
+    await store.dispatch(getLocationPermission());
+    await new Promise((resolve) => setTimeout(resolve, 0));
+    expect(state().lat).toBe(kept);
+  }
 });
 
 test('a position found while the permission is checked again is kept', async () => {

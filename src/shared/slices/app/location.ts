@@ -8,15 +8,25 @@ import {
   getLocationPermissionSuccess,
 } from './actions';
 import { locationService } from './locationService';
+import type { Coordinates } from './types';
 
 const GRANTED = 'granted';
 
-const getCoordinates = (): AppThunk<Promise<void>> => async (dispatch) => {
+/** In degrees, some 3 miles: within them a search would load the same boats anew. */
+const SAME_PLACE = 0.05;
+
+const isSamePlace = (one: Coordinates, other: Coordinates) =>
+  one.lat !== '' &&
+  Math.abs(Number(one.lat) - Number(other.lat)) < SAME_PLACE &&
+  Math.abs(Number(one.long) - Number(other.long)) < SAME_PLACE;
+
+const getCoordinates = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   try {
     const coords = await locationService.getCurrentLocation();
     if (!coords) return;
-    const { latitude, longitude } = coords;
-    dispatch(getLocationPermissionSuccess({ lat: latitude ?? '', long: longitude ?? '' }));
+    const found = { lat: coords.latitude ?? '', long: coords.longitude ?? '' };
+    if (isSamePlace(getState().app.permissions.location, found)) return;
+    dispatch(getLocationPermissionSuccess(found));
   } catch (error) {
     loggers.utils.warn('Failed to fetch location coordinates', error);
   }
