@@ -8,7 +8,7 @@ import { setting } from '@/platform/settings';
 import { report } from './channel';
 import { hostOf, openHostedPage } from './hostedPages';
 import { redirectsFor } from './redirects';
-import { endRequests, unlessEnded, watchRequests } from './serviceRequests';
+import { endRequests, unlessEnded, limitRequests } from './serviceRequests';
 import {
   isNotAuthenticated,
   isOutdated,
@@ -112,17 +112,23 @@ const dropLocalSession = async () => {
 
 /** Does a step of signing in; the answer to one that the user has given up changes nothing. */
 const unlessOutdated = async <T>(step: () => Promise<T>): Promise<T> => {
-  // The client refuses to sign in over tokens that an ended session left behind.
-  await dropLocalSession();
+  decide();
   const decision = decisions;
+  const isLatest = () => decision === decisions;
   isSigningIn = true;
+  const work = async () => {
+    // The client refuses to sign in over tokens that an ended session left behind.
+    await storedTokens.clearTokens();
+    if (!isLatest()) throw outdated();
+    return ask(step);
+  };
   try {
-    const outcome = await unlessEnded(ask(step));
-    if (decision === decisions) return outcome as T;
+    const outcome = await unlessEnded(work());
+    if (isLatest()) return outcome as T;
   } catch (error) {
-    if (decision === decisions) throw error;
+    if (isLatest()) throw error;
   } finally {
-    if (decision === decisions) isSigningIn = false;
+    if (isLatest()) isSigningIn = false;
   }
   throw outdated();
 };
@@ -156,7 +162,7 @@ const signInWithPassword = async (username: string, password: string) => {
 /** The sign-in service behind its official client. */
 export const service: SignInService = {
   configure: (next) => {
-    if (!config) watchRequests(next.oauth.domain);
+    if (!config) limitRequests(next.oauth.domain);
     config = next;
     const auth = { Cognito: cognito(next) };
     cognitoUserPoolsTokenProvider.setKeyValueStorage(tokenStorage);
@@ -205,9 +211,10 @@ export const service: SignInService = {
   federatedSignIn: async (provider) => {
     const current = configured();
     const openPage = async (url: string) => {
+      const decision = decisions;
       const link = await openHostedPage(current.oauth, url, current.oauth.redirectSignIn);
       if (link !== null) return { type: 'success', url: link } as const;
-      decide();
+      if (decision === decisions) decide();
       return { type: 'canceled' } as const;
     };
     try {

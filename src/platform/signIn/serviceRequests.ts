@@ -39,7 +39,7 @@ const isOfClient = (address: string, init?: RequestInit) =>
   new Headers(init?.headers).has('x-amz-target') || address.endsWith('/oauth2/token');
 
 /** The client asks with the global fetch, which waits for ever; and it puts https before a sandbox's address. */
-export const watchRequests = (domain: string) => {
+export const limitRequests = (domain: string) => {
   const fetchPage = globalThis.fetch;
   globalThis.fetch = (input, init) => {
     const address = String(input);
