@@ -47,11 +47,12 @@ export const MyBoatsTabBar = ({ state, navigation }: BottomTabBarProps) => {
   const { section, showSection } = useSection();
   const news = useNews();
   const { route } = SECTIONS[section];
-  const isThere = state.routeNames.includes(route);
+  // Only for a change: it also brings the page to the front of what lies over it.
+  const isElsewhere = state.routeNames.includes(route) && state.routeNames[state.index] !== route;
 
   useEffect(() => {
-    if (isThere) navigation.navigate(route);
-  }, [isThere, navigation, route]);
+    if (isElsewhere) navigation.navigate(route);
+  }, [isElsewhere, navigation, route]);
 
   // The row is a little wider than most phones.
   const row = useRef<ComponentRef<typeof ScrollView>>(null);

@@ -1,3 +1,4 @@
+import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -7,7 +8,7 @@ import { ImageRecognitionProvider } from '@/containers/ImageSearch/ImageRecognit
 import { ImageRecognitionModal } from '@/containers/ImageSearch/modal/ImageRecognitionModal';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { navigate, SCREENS } from '@/navigation';
-import { selectOption, setSearchTerm } from '@/shared/slices/search';
+import { forgetQueryParams, selectOption, setSearchTerm } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';
@@ -44,6 +45,8 @@ export const ResultsPage = () => {
   const dispatch = useAppDispatch();
   const { name } = useResultsRoute();
   useRouteSearchTerm();
+  // Whatever was kept aside when the user went to My Boats: the search shown here is newer.
+  useFocusEffect(useCallback(() => void dispatch(forgetQueryParams()), [dispatch]));
   const results = useSearchResults();
   const sort = useAppSelector(({ search }) => search.queryParams.sort);
   const overlays = useResultsOverlays();

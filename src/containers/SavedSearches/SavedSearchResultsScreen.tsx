@@ -79,6 +79,7 @@ export const SavedSearchResultsScreen = () => {
           message="Failed to load search results"
           actionText="Try Again"
           handlePress={retry}
+          style={styles.failure}
         />
       );
     }
@@ -111,7 +112,7 @@ export const SavedSearchResultsScreen = () => {
           atStart={false}
           capitaliseTitle={false}
           title={record?.name ?? ''}
-          actionText="Edit"
+          actionText={record && 'Edit'}
           onAction={() => record && editSavedSearch(record)}
           onBack={() => {
             analytics.onBackNavigationAnalytics();
@@ -134,5 +135,6 @@ export const SavedSearchResultsScreen = () => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: legacyColors.main },
+  failure: { marginTop: 24 },
   header: { marginBottom: 8, borderBottomWidth: 0 },
 });

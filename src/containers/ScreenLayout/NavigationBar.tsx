@@ -24,6 +24,7 @@ const searchActions = [saveQueryParams, restoreSearchInput] as const;
 const NavigationBar = () => {
   const { name: routeName } = useRoute();
   const [saveSearch, restoreSearch] = useActions(searchActions);
+  const isSearchKept = useAppSelector(({ search }) => search.savedQueryParams !== null);
   const { hasUnreadMessages } = useUnreadMessages();
   const { updatedSearchIds, updatedBoatIds } = useUpdatedSearches();
   const hasBoatNews = updatedSearchIds.length > 0 || updatedBoatIds.length > 0;
@@ -33,7 +34,8 @@ const NavigationBar = () => {
     const toMyBoats = tab === TAB_NAMES.PROFILE;
     const inMyBoats = isActive(TAB_NAMES.PROFILE, routeName);
     if (toMyBoats && !inMyBoats) saveSearch();
-    if (inMyBoats && !toMyBoats) restoreSearch();
+    // A link or a push message leads to My Boats without keeping anything.
+    if (inMyBoats && !toMyBoats && isSearchKept) restoreSearch();
     if (routeName !== tab) logNavigationEvent(button.analyticsItem, tab);
     if (tab === TAB_NAMES.SELL) trackFSBOPress(SCREEN_NAMES.FSBO_SCREEN).catch(() => {});
     // A tab opened without parameters goes on with its own: a search may still be on its way.

@@ -6,7 +6,8 @@ let waitingId: string | null = null;
 const open = (savedsearchid: string) =>
   navigate(SCREENS.MAIN_TABS, {
     screen: TAB_NAMES.PROFILE,
-    params: { screen: SCREENS.SAVED_SEARCH_RESULTS, params: { savedsearchid } },
+    // My Boats lies beneath, so that the way back leads there.
+    params: { screen: SCREENS.SAVED_SEARCH_RESULTS, params: { savedsearchid }, initial: false },
   });
 
 /** A push may open the app before there is a screen to stand on: its search then waits. */

@@ -59,3 +59,5 @@ export const executeSavedSearch = (search: SearchSliceState) =>
   action(TYPES.EXECUTE_SAVED_SEARCH, { search });
 
 export const keepQueryParams = () => ({ type: TYPES.SAVE_QUERY_PARAMS });
+
+export const forgetQueryParams = () => ({ type: TYPES.FORGET_QUERY_PARAMS });

@@ -4,7 +4,7 @@ import { makeMultiFacetedTypeClassQuery } from '@/utils/search/typeClass';
 
 import { createReducer } from '../slice';
 import type * as creators from './creators';
-import { initialState, type SearchSliceState } from './state';
+import { initialState, NOTHING_KEPT, type SearchSliceState } from './state';
 
 const without = <Entries extends object>(entries: Entries, key: string): Entries =>
   Object.fromEntries(Object.entries(entries).filter(([name]) => name !== key)) as Entries;
@@ -97,6 +97,7 @@ export const searchReducer = createReducer<SearchSliceState, SearchAction>(initi
     savedUseCurrentLocation: state.useCurrentLocation,
     savedBodyParams: state.bodyParams,
   }),
+  FORGET_QUERY_PARAMS: (state) => ({ ...state, ...NOTHING_KEPT }),
   SET_SEARCH_TERM: (state, { data: { searchTerm } }) => ({ ...state, searchTerm }),
   SET_NLP_APPLIED_FIELDS: (state, { data: { fields } }) => ({ ...state, nlpAppliedFields: fields }),
   SET_BODY_PARAMS: (state, { data: { bodyParams } }) => ({

@@ -18,6 +18,7 @@ export type SearchSliceState = Status & {
   /** The search came from a web link. */
   universalLinkSearch: boolean;
 
+  /** The main search as it was when the user went to My Boats. */
   savedQueryParams: SearchQueryParams | null;
   savedSearchTerm: string | null;
   savedNlpAppliedFields: string[] | null;
@@ -34,12 +35,12 @@ export type SearchSliceState = Status & {
   classesMap?: { id: string; name: string }[];
 };
 
-export const NO_SAVED_SEARCH = {
-  savedSearchesQueryParams: {},
-  savedSearchesBodyParams: {},
-  savedSearchesUseCurrentLocation: false,
-  savedSearchName: '',
-  savedSearchId: null,
+export const NOTHING_KEPT = {
+  savedQueryParams: null,
+  savedSearchTerm: null,
+  savedNlpAppliedFields: null,
+  savedUseCurrentLocation: null,
+  savedBodyParams: null,
 };
 
 export const initialState: SearchSliceState = {
@@ -51,10 +52,10 @@ export const initialState: SearchSliceState = {
   nlpAppliedFields: [],
   typeClasses: '',
   universalLinkSearch: false,
-  savedQueryParams: null,
-  savedSearchTerm: null,
-  savedNlpAppliedFields: null,
-  savedUseCurrentLocation: null,
-  savedBodyParams: null,
-  ...NO_SAVED_SEARCH,
+  ...NOTHING_KEPT,
+  savedSearchesQueryParams: {},
+  savedSearchesBodyParams: {},
+  savedSearchesUseCurrentLocation: false,
+  savedSearchName: '',
+  savedSearchId: null,
 };

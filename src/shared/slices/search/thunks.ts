@@ -7,6 +7,7 @@ import {
 import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 
 import {
+  forgetQueryParams,
   keepQueryParams,
   resetAll,
   setBodyParams,
@@ -52,6 +53,7 @@ export const restoreSearchInput =
       dispatch(setUseLocation(search.savedUseCurrentLocation));
     }
     dispatch(setBodyParams(search.savedBodyParams ?? {}));
+    dispatch(forgetQueryParams());
   };
 
 type SavedSearch = { id: string; name: string; search: SavedSearchContent };
