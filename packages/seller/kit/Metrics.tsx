@@ -1,0 +1,87 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { primaryTheme } from '../theme';
+import { Icon } from './Icon';
+import type { IconDrawing } from './icons';
+import { Skeleton } from './Skeleton';
+import { Text } from './Text';
+
+const { colors, sizes } = primaryTheme;
+const { spacing } = sizes;
+
+const MAX_COLUMNS = 3;
+
+export interface MetricItem {
+  id: string;
+  label: string;
+  value: string;
+  icon: IconDrawing;
+}
+
+interface CardProps extends Omit<MetricItem, 'id'> {
+  isLoading?: boolean;
+  cardStyle?: StyleProp<ViewStyle>;
+}
+
+export const MetricCard = ({ label, value, icon, isLoading = false, cardStyle }: CardProps) => (
+  <View style={[styles.card, cardStyle]}>
+    {isLoading ? (
+      <Skeleton width={40}>
+        <View style={styles.valueBlock} />
+      </Skeleton>
+    ) : (
+      <Text.Body variant="heavy">{value || '-'}</Text.Body>
+    )}
+    {isLoading ? (
+      <Skeleton width={60}>
+        <View style={styles.labelBlock} />
+      </Skeleton>
+    ) : (
+      <View style={styles.label}>
+        <Icon icon={icon} size={sizes.text.font.s12} colorVariant="secondary" />
+        <Text.Caption variant="info" color={colors.text.secondary}>
+          {label}
+        </Text.Caption>
+      </View>
+    )}
+  </View>
+);
+
+export const getColumnCount = (available: number, columns?: number): number =>
+  Math.min(columns || MAX_COLUMNS, available, MAX_COLUMNS);
+
+interface Props {
+  metrics?: readonly MetricItem[];
+  isLoading?: boolean;
+  columns?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  cardStyle?: StyleProp<ViewStyle>;
+}
+
+/** Up to three figures side by side. */
+export const Metrics = ({ metrics = [], isLoading, columns, containerStyle, cardStyle }: Props) =>
+  metrics.length > 0 && (
+    <View style={containerStyle}>
+      <View style={styles.row}>
+        {metrics.slice(0, getColumnCount(metrics.length, columns)).map(({ id, ...metric }) => (
+          <MetricCard key={id} {...metric} isLoading={isLoading} cardStyle={cardStyle} />
+        ))}
+      </View>
+    </View>
+  );
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', gap: spacing.ms12 },
+  card: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.mvs4,
+    padding: spacing.s4,
+    borderRadius: sizes.border.radius.s4,
+    backgroundColor: colors.surface.neutral,
+  },
+  label: { flexDirection: 'row', alignItems: 'center', gap: spacing.ms4 },
+  valueBlock: { height: spacing.s24 },
+  labelBlock: { height: spacing.s16 },
+});
