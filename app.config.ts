@@ -37,6 +37,7 @@ const SETTINGS = {
   QA_DOMAIN: 'qa.quaymart.example',
   EMAIL_PLACEHOLDER: '@device.quaymart.example',
   SUPPORT_EMAIL: 'support@quaymart.example',
+  SUPPORT_PHONE: '+1 555 0100',
   ACCESS_CLIENT_ID: '',
   ACCESS_CLIENT_SECRET: '',
   FIREBASE_SERVICES_FILE: '',

@@ -1,3 +1,6 @@
+const { createHash } = require('node:crypto');
+
+const { getConfig } = require('expo/config');
 const { getDefaultConfig } = require('expo/metro-config');
 
 const config = getDefaultConfig(__dirname);
@@ -6,5 +9,9 @@ const config = getDefaultConfig(__dirname);
 config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
+
+// The app's settings are written into a module, which would else come from the cache as it was.
+const settings = JSON.stringify(getConfig(__dirname).exp);
+config.cacheVersion = createHash('sha256').update(settings).digest('hex');
 
 module.exports = config;

@@ -1,1 +1,3 @@
-export { primaryTheme } from './theme';
+export { ListingScreenBase } from './listings/ListingScreenBase';
+export type { ListingCardItem } from './listings/types';
+export { SupportScreenBase } from './support/SupportScreenBase';

@@ -18,6 +18,7 @@ import {
 } from '@/utils/analytics';
 
 import { ALL_SECTIONS, SECTIONS, useSection, type Section } from './sections';
+import { useUserListings } from './useUserListings';
 
 type News = { count?: number; hasNews?: boolean };
 
@@ -26,10 +27,11 @@ const useNews = (): Record<Section, News> => {
   const { data: searches } = useSavedSearches();
   const { updatedSearchIds, updatedBoatIds } = useUpdatedSearches();
   const { hasUnreadMessages } = useUnreadMessages();
+  const { activeListingLength } = useUserListings();
   return {
     liked: { count: liked?.boats.length, hasNews: updatedBoatIds.length > 0 },
     saved: { count: searches?.length, hasNews: updatedSearchIds.length > 0 },
-    sell: {},
+    sell: { count: activeListingLength },
     inbox: { hasNews: hasUnreadMessages },
   };
 };

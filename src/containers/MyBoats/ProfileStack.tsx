@@ -10,9 +10,9 @@ import { SavedSearchResultsScreen } from '@/containers/SavedSearches/SavedSearch
 import { SCREENS } from '@/navigation/pages';
 
 import { ProfilePage } from './ProfilePage';
+import { SupportScreen } from './SupportScreen';
 
 const EditListingScreen = () => <PlaceholderScreen title="Edit Listing" />;
-const SupportScreen = () => <PlaceholderScreen title="Support" />;
 
 const Stack = createNativeStackNavigator({
   initialRouteName: SCREENS.PROFILE,

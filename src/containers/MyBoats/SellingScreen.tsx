@@ -1,3 +1,70 @@
-import { PlaceholderPage } from '@/containers/Placeholders/PlaceholderScreen';
+import { ListingScreenBase } from '@packages/seller';
+import { useState } from 'react';
+import { RefreshControl } from 'react-native';
 
-export const SellingScreen = () => <PlaceholderPage title="Selling" />;
+import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { ErrorButton } from '@/shared/components/messages/ErrorButton';
+import { FSBO_ENTRY } from '@/shared/constants/sell';
+import { MY_BOATS_TABS } from '@/shared/constants/texts';
+import { legacyColors } from '@/theme';
+import { DETAILED_PAGE, SCREEN_NAMES, useScreenEngagementTracking } from '@/utils/analytics';
+import { trackWebFSBOPress } from '@/utils/marketing';
+import { openBoatsForSaleURL } from '@/utils/search/openBoatsForSaleURL';
+
+import { useUserListings } from './useUserListings';
+
+const openInMyBoats = (screen: string, params?: object) =>
+  navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.PROFILE, params: { screen, params } });
+
+const createListing = () => {
+  trackWebFSBOPress(SCREEN_NAMES.FSBO_SCREEN).catch(() => {});
+  navigate(SCREENS.MAIN_TABS, {
+    screen: TAB_NAMES.WEB_FSBO,
+    params: { sourceTab: TAB_NAMES.PROFILE, entry: FSBO_ENTRY.SELLING_TAB },
+  });
+};
+
+/** The user's own listings. */
+export const SellingScreen = () => {
+  useScreenEngagementTracking(DETAILED_PAGE.FSBO_SCREEN, { tab: MY_BOATS_TABS.Sell });
+  const { listingData, isLoading, isError, refetch } = useUserListings();
+  const [isRefreshing, setIsRefreshing] = useState(false);
+  const refresh = async () => {
+    setIsRefreshing(true);
+    await refetch();
+    setIsRefreshing(false);
+  };
+
+  if (isError && listingData.length === 0) {
+    return (
+      <ErrorButton
+        message="Trouble Loading Your Boats."
+        actionText="Try Again?"
+        handlePress={() => void refresh()}
+      />
+    );
+  }
+  return (
+    <ListingScreenBase
+      listingData={listingData}
+      isLoading={isLoading}
+      listProps={{
+        refreshControl: (
+          <RefreshControl
+            testID="selling-list-refresh-control"
+            tintColor={legacyColors.color.black}
+            colors={[legacyColors.color.black]}
+            refreshing={isRefreshing}
+            onRefresh={refresh}
+          />
+        ),
+      }}
+      onRefresh={refresh}
+      onCreateListingPress={createListing}
+      onSupportPress={() => openInMyBoats(SCREENS.SUPPORT)}
+      onManagePress={openBoatsForSaleURL}
+      onEditPress={(listingId) => openInMyBoats(SCREENS.EDIT_LISTING, { listingId })}
+      onViewPress={(boatId) => navigate(SCREENS.SINGLE_LISTING, { boatId })}
+    />
+  );
+};

@@ -1,0 +1,96 @@
+import { Image, Pressable, StyleSheet, View } from 'react-native';
+
+import { PillID, PillStatus } from '../kit/Pill';
+import { Skeleton } from '../kit/Skeleton';
+import { primaryTheme } from '../theme';
+import { NoPicture } from './NoPicture';
+import { ACTIVE, INACTIVE, type ListingCardItem } from './types';
+
+const { colors, sizes } = primaryTheme;
+const { spacing, border } = sizes;
+
+interface Props extends ListingCardItem {
+  isViewDetailsDisabled: boolean;
+  onImagePress: () => void;
+  testID: string;
+  imageTestID: string;
+}
+
+const STATUS_LOOKS: Partial<Record<string, 'success' | 'error'>> = {
+  [ACTIVE]: 'success',
+  [INACTIVE]: 'error',
+};
+
+/** The listing's picture, with its status and its id. */
+export const CardHeader = ({
+  id,
+  title,
+  image,
+  status,
+  isLoading = false,
+  isViewDetailsDisabled,
+  onImagePress,
+  testID,
+  imageTestID,
+}: Props) => {
+  const look = STATUS_LOOKS[status];
+  return (
+    <Pressable
+      testID={testID}
+      role="button"
+      accessibilityLabel={`View ${title}`}
+      disabled={isViewDetailsDisabled}
+      onPress={onImagePress}
+    >
+      <Skeleton isLoading={isLoading} skeletonStyle={styles.wide} style={styles.wide}>
+        <View style={[styles.frame, image === undefined && styles.withoutPicture]}>
+          <View style={[styles.picture, status !== ACTIVE && styles.pale]}>
+            {image === undefined ? (
+              <NoPicture testID={imageTestID} />
+            ) : (
+              <Image
+                testID={imageTestID}
+                accessibilityIgnoresInvertColors
+                source={{ uri: image }}
+                resizeMode="cover"
+                style={styles.picture}
+              />
+            )}
+          </View>
+        </View>
+      </Skeleton>
+      {!isLoading && (
+        <View style={styles.pills}>
+          {look ? <PillStatus label={status} status={look} textStyle={styles.status} /> : <View />}
+          <PillID label={`ID #${id}`} />
+        </View>
+      )}
+    </Pressable>
+  );
+};
+
+const styles = StyleSheet.create({
+  wide: { width: '100%' },
+  frame: {
+    width: '100%',
+    height: 175,
+    overflow: 'hidden',
+    borderTopLeftRadius: border.radius.s8,
+    borderTopRightRadius: border.radius.s8,
+    backgroundColor: colors.skeleton.secondary,
+  },
+  withoutPicture: { paddingVertical: 36 },
+  picture: { width: '100%', height: '100%' },
+  pale: { opacity: 0.5 },
+  pills: {
+    position: 'absolute',
+    bottom: 0,
+    left: 0,
+    right: 0,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: spacing.ms8,
+    paddingVertical: spacing.mvs8,
+  },
+  status: { textTransform: 'capitalize' },
+});

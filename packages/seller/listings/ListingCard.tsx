@@ -1,0 +1,152 @@
+import { useState } from 'react';
+import { Pressable as TouchArea, StyleSheet, View } from 'react-native';
+
+import { Button } from '../kit/Button';
+import { createTestId } from '../kit/functions';
+import { Icon } from '../kit/Icon';
+import { icons } from '../kit/icons';
+import { Modal } from '../kit/Modal';
+import { Pressable } from '../kit/Pressable';
+import { Text } from '../kit/Text';
+import { primaryTheme } from '../theme';
+import { CardAnalytics } from './CardAnalytics';
+import { CardBody } from './CardBody';
+import { CardHeader } from './CardHeader';
+import { ACTIVE, INACTIVE, type ListingCardItem } from './types';
+import { useListingCardModal } from './useListingCardModal';
+
+const { colors, sizes } = primaryTheme;
+const { spacing, border } = sizes;
+
+export interface ListingCardActions {
+  onViewPress?: (id: string) => void;
+  onEditPress?: (id: string) => void;
+  onManagePress?: (id: string) => void;
+  /** Fetches the listings and their figures again. */
+  onRefresh?: () => void;
+}
+
+const PENDING = {
+  title: 'Changes pending',
+  message:
+    'This listing has been edited recently. Changes typically take up to 30 minutes to appear on your listing.',
+};
+
+const PendingFooter = ({ testIDPrefix }: { testIDPrefix: string }) => {
+  const [isExplained, setIsExplained] = useState(false);
+  const testId = createTestId(testIDPrefix);
+  return (
+    <View testID={testId('footer')} style={styles.footer}>
+      <Pressable
+        testID={testId('pending-tooltip')}
+        accessibilityLabel="About pending changes"
+        hitSlop={12}
+        onPress={() => setIsExplained(true)}
+      >
+        <Icon icon={icons.Info} size={12} colorVariant="tertiary" />
+      </Pressable>
+      <Text.Caption variant="italic" color={colors.text.tertiary} style={styles.pending}>
+        {PENDING.title}
+      </Text.Caption>
+      <Modal visible={isExplained} onClose={() => setIsExplained(false)}>
+        <View style={styles.explanation}>
+          <Text.Body variant="button">{PENDING.title}</Text.Body>
+          <Text.Body variant="smallDefault">{PENDING.message}</Text.Body>
+        </View>
+      </Modal>
+    </View>
+  );
+};
+
+/** One of the owner's listings: what buyers see, how it fares, and what can be done with it. */
+export const ListingCard = ({
+  item,
+  onViewPress,
+  onEditPress,
+  onManagePress,
+  onRefresh,
+}: ListingCardActions & { item: ListingCardItem }) => {
+  const { id, status, isLoading = false, isPendingChanges } = item;
+  const testIDPrefix = `listing-card-${id}`;
+  const testId = createTestId(testIDPrefix);
+  const { modalComponent, onShowModal } = useListingCardModal();
+  const isViewDetailsDisabled = isLoading || status !== ACTIVE;
+  const view = () => onViewPress?.(id);
+  return (
+    <View testID={testIDPrefix}>
+      <CardHeader
+        {...item}
+        isViewDetailsDisabled={isViewDetailsDisabled}
+        onImagePress={view}
+        testID={testId('header')}
+        imageTestID={testId('image')}
+      />
+      <View style={styles.content}>
+        <TouchArea
+          testID={testId('view-details')}
+          role="button"
+          disabled={isViewDetailsDisabled}
+          onPress={view}
+        >
+          <CardBody {...item} testIDPrefix={testIDPrefix} />
+        </TouchArea>
+        <CardAnalytics
+          {...item}
+          testIDPrefix={testIDPrefix}
+          onRefresh={onRefresh}
+          onUpdateTooltipPress={onShowModal}
+        />
+        <View style={styles.actions}>
+          <View testID={testId('manage')}>
+            <Button.Link
+              text={
+                status === INACTIVE
+                  ? 'Activate or Renew Your Listing'
+                  : 'Deactivate, Renew or Upgrade Your Listing'
+              }
+              disabled={isLoading}
+              hitSlop={{ top: 4, bottom: 4 }}
+              iconRight={<Icon icon={icons.ArrowOut} colorVariant="secondary" />}
+              textProps={{ underlined: true, style: styles.manage }}
+              onPress={() => onManagePress?.(id)}
+            />
+          </View>
+          {status === ACTIVE && (
+            <View testID={testId('edit')}>
+              <Button.Secondary
+                text="Edit"
+                disabled={isLoading}
+                onPress={() => onEditPress?.(id)}
+              />
+            </View>
+          )}
+        </View>
+        {isPendingChanges && <PendingFooter testIDPrefix={testIDPrefix} />}
+      </View>
+      {modalComponent}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  content: {
+    paddingVertical: spacing.mvs8,
+    paddingHorizontal: spacing.ms8,
+    borderWidth: border.width.s1,
+    borderColor: colors.border.secondary,
+    borderBottomLeftRadius: border.radius.s8,
+    borderBottomRightRadius: border.radius.s8,
+    backgroundColor: colors.surface.primary,
+  },
+  actions: { gap: spacing.mvs16 },
+  manage: { color: colors.text.secondary, marginRight: spacing.ms8 },
+  footer: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing.ms8,
+    paddingTop: spacing.mvs8,
+  },
+  pending: { fontWeight: '500' },
+  explanation: { gap: spacing.mvs8 },
+});

@@ -1,0 +1,30 @@
+/** One of the owner's listings, as its card shows it. */
+export interface ListingCardItem {
+  id: string;
+  /** A picture's address; none when the listing has no picture. */
+  image?: string;
+  /** "active", "inactive" or another word of the listing service. */
+  status: string;
+  title: string;
+  price: string;
+  location: string;
+  sellerName: string;
+  /** The name of the package that was bought for it. */
+  tier?: string | null;
+  expiresAt?: string;
+  analytics?: ListingFigures | null;
+  isPendingChanges?: boolean;
+  /** Only of the card that stands in while the listings load. */
+  isLoading?: boolean;
+}
+
+export interface ListingFigures {
+  impressions?: number | string | null;
+  views?: number | string | null;
+  saves?: number | string | null;
+  /** As the service writes it; without it the figures could not be had. */
+  dateRefreshed?: string;
+}
+
+export const ACTIVE = 'active';
+export const INACTIVE = 'inactive';

@@ -1,0 +1,100 @@
+import type { ListingCardItem } from '@packages/seller';
+import { useQueries } from '@tanstack/react-query';
+import { useEffect, useMemo } from 'react';
+
+import {
+  getIsFsboSeller,
+  listingAnalyticsOptions,
+  useUserListingsQuery,
+  type ListingAnalytics,
+  type UserListing,
+} from '@/queries/ownListings';
+import { useAppSelector, useHasAccount } from '@/store/hooks';
+import { setUserProperty, USER_PROPERTIES } from '@/utils/analytics';
+
+const ACTIVE = 'active';
+
+const formatAmount = (amount: number, currency: string): string => {
+  try {
+    return new Intl.NumberFormat('en-US', {
+      style: 'currency',
+      currency,
+      minimumFractionDigits: 0,
+      maximumFractionDigits: 0,
+    }).format(amount);
+  } catch {
+    return `${currency} ${amount}`;
+  }
+};
+
+const formatAskingPrice = (price: UserListing['price']): string =>
+  !price || price.hide || price.amount === null
+    ? 'Request price'
+    : formatAmount(price.amount, price.currency);
+
+const formatExpiry = (expiry?: string): string | undefined => {
+  const date = new Date(expiry ?? '');
+  return Number.isNaN(date.getTime())
+    ? undefined
+    : date.toLocaleDateString('en-US', { month: 'short', day: 'numeric', year: 'numeric' });
+};
+
+/** A listing as its card shows it. */
+export const toListingCard = (
+  { id, status, price, date, location, owner, media, boat, listingCreationInProgress }: UserListing,
+  tier?: string,
+  analytics?: ListingAnalytics,
+): ListingCardItem => {
+  const [picture] = media ?? [];
+  return {
+    id,
+    status,
+    image: picture && 'externalUrl' in picture ? picture.externalUrl : undefined,
+    title: [boat?.year, boat?.make, boat?.model].filter(Boolean).join(' '),
+    price: formatAskingPrice(price),
+    expiresAt: formatExpiry(date?.expiry),
+    location: [location?.city, location?.countrySubDivisionCode].filter(Boolean).join(', '),
+    sellerName: owner?.displayName ?? '',
+    analytics: analytics ?? null,
+    tier: tier ?? null,
+    isPendingChanges: listingCreationInProgress,
+  };
+};
+
+/** The user's own listings as cards, each with its figures. */
+export const useUserListings = () => {
+  const hasAccount = useHasAccount();
+  const email = useAppSelector(({ auth }) => auth.user?.email);
+  const { data, refetch, ...query } = useUserListingsQuery(hasAccount);
+
+  const figures = useQueries({
+    queries: (data?.listings ?? []).map(({ id }) => ({
+      ...listingAnalyticsOptions(email, id),
+      enabled: hasAccount && Boolean(id),
+    })),
+    combine: (results) => ({
+      answers: results.map(({ data: answer }) => answer),
+      refetch: () => Promise.all(results.map((result) => result.refetch())),
+    }),
+  });
+
+  const isSeller = data && getIsFsboSeller(data);
+  useEffect(() => {
+    if (isSeller !== undefined) void setUserProperty(USER_PROPERTIES.FSBO_SELLER, String(isSeller));
+  }, [isSeller]);
+
+  const listingData = useMemo(
+    () =>
+      (data?.listings ?? []).map((listing, index) =>
+        toListingCard(listing, data?.packages?.[listing.id]?.localName, figures.answers[index]),
+      ),
+    [data, figures.answers],
+  );
+  return {
+    ...query,
+    listingData,
+    activeListingLength: listingData.filter(({ status }) => status === ACTIVE).length,
+    /** Fetches the listings and their figures again. */
+    refetch: () => Promise.all([refetch(), figures.refetch()]),
+  };
+};
