@@ -55,9 +55,10 @@ export const Toast = Object.assign(ToastComponent, {
   Component: ToastComponent,
 });
 
-const kindOf =
-  (type: ToastType) =>
-  ({ text1 = '' }: { text1?: string }) => <ToastComponent text={text1} type={type} />;
+const kindOf = (type: ToastType) =>
+  function HostedToast({ text1 = '' }: { text1?: string }) {
+    return <ToastComponent text={text1} type={type} />;
+  };
 
 /** For a host of floating messages. */
 export const toastConfig = {
