@@ -174,3 +174,27 @@ test('without an answer the typed texts stay, and the next press signs in', asyn
   await page.getByTestId('continue_button').click();
   await expect(home(page)).toBeVisible();
 });
+
+test('what a guest liked is liked with the sign-in, unless the prompt for it was closed', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await page.getByTestId('guest_button').click();
+  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
+  const hearts = page.getByTestId('like_button');
+  const sent = async () =>
+    (await app.requests('/secured/user/liked/boats'))
+      .filter(({ method }) => method === 'POST')
+      .map(({ query }) => query);
+
+  await hearts.nth(0).click();
+  await page.getByTestId('close-login-modal-button').click();
+  await hearts.nth(1).click();
+  const boatId = await hearts.nth(1).getAttribute('aria-label');
+  await page.getByTestId('login-modal').getByTestId('email_button').click();
+  await signIn(page, `${BELLA} `);
+
+  await expect(page.getByTestId('login-modal')).toBeHidden();
+  await expect.poll(sent).toEqual([`boats=${boatId}`]);
+});

@@ -1,6 +1,6 @@
 const REFUSAL = /Exception$/;
 const OUTDATED = 'Outdated';
-const NO_ANSWER = 'Something went wrong. Please check your connection and try again.';
+const NO_ANSWER = 'Something went wrong. Please check your network and try again.';
 
 /** A failure as the service named it; `code` is what callers compare. */
 export class SignInError extends Error {
