@@ -60,12 +60,15 @@ export const formatBoatEngines = (
 export const formatBoatDetails = (sections: readonly DetailSection[], units: UnitSystem) =>
   sections.map((section) => ({
     ...section,
+    section: section.section ?? 'Details',
     subSections: section.subSections?.map(({ header, data }) => ({
       header,
-      data: data?.map((item) => {
-        const kind = UNIT_BY_TITLE.get(item.title);
-        return kind ? { title: item.title, value: `${item.value} ${units[kind]}` } : item;
-      }),
+      data: data
+        ?.filter(({ value }) => value !== undefined)
+        .map((item) => {
+          const kind = UNIT_BY_TITLE.get(item.title);
+          return kind ? { title: item.title, value: `${item.value} ${units[kind]}` } : item;
+        }),
     })),
   }));
 
