@@ -57,6 +57,8 @@ test('an edited search is saved once and shows at once; "Cancel" asks first', as
   await page.getByTestId('cancel_button').click();
   await page.getByText('Keep editing').click();
   await expect(name).toHaveValue('Dinghies');
+  await page.keyboard.press('Escape');
+  await page.getByText('Keep editing').click();
   await page.getByTestId('cancel_button').click();
   await page.getByRole('button', { name: 'Discard Changes' }).click();
   await expect(name).toHaveCount(0);

@@ -1,13 +1,10 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { AboveKeyboard } from '@/platform/keyboard';
 import type { SearchFacets } from '@/queries/facets';
-import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
-import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
 import {
   setBodyParams,
   setQuery,
@@ -16,13 +13,13 @@ import {
   setUseLocation,
 } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
-import { legacyColors } from '@/theme';
 import { SearchMethods } from '@/utils/analytics';
 import { BOTTOM_TAB_TYPE, type BottomTabType } from '@/utils/search/chipIds';
 import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import type { FilterAnchorId } from '@/utils/search/searchFields';
 import { getTypesOfSearch } from '@/utils/search/typeClass';
 
+import { FiltersModal } from './FiltersModal';
 import { SearchButtons } from './SearchButtons';
 import { SearchFilters } from './SearchFilters';
 import { AdvancedFiltersSection } from './sections/AdvancedFiltersSection';
@@ -106,41 +103,29 @@ export const ResultsFilters = ({
   };
 
   return (
-    <OptimisedModal
-      testID="search-page-modal"
-      visible={displayModal}
-      animationType="slide"
-      supportedOrientations={['portrait']}
-      onRequestClose={close}
-    >
-      <SafeAreaProvider>
-        <SafeAreaView style={styles.screen}>
-          <SearchFilters
-            initialState={defaultFilters ? DEFAULT_SEARCH_PARAMS : queryParams}
-            handleReset={handleReset}
-            handleClose={close}
-            anchorId={anchorId}
-          >
-            <AboveKeyboard style={styles.content}>
-              <SearchFilters.SearchHeader />
-              <SearchFilters.Container>
-                <SearchFilters.Location />
-                <SearchFilters.Condition />
-                <SearchFilters.MainFilters />
-                <AdvancedFiltersSection />
-              </SearchFilters.Container>
-            </AboveKeyboard>
-            <SearchFilters.SearchFooter saveSearchVisible={sheet} onHideTabRenderer={close} />
-            <SearchButtons handleClose={saveSearch} handleSearch={applySearch} />
-          </SearchFilters>
-        </SafeAreaView>
-        <ToastWithConfig />
-      </SafeAreaProvider>
-    </OptimisedModal>
+    <FiltersModal visible={displayModal} onRequestClose={close}>
+      <SearchFilters
+        initialState={defaultFilters ? DEFAULT_SEARCH_PARAMS : queryParams}
+        handleReset={handleReset}
+        handleClose={close}
+        anchorId={anchorId}
+      >
+        <AboveKeyboard style={styles.content}>
+          <SearchFilters.SearchHeader />
+          <SearchFilters.Container>
+            <SearchFilters.Location />
+            <SearchFilters.Condition />
+            <SearchFilters.MainFilters />
+            <AdvancedFiltersSection />
+          </SearchFilters.Container>
+        </AboveKeyboard>
+        <SearchFilters.SearchFooter saveSearchVisible={sheet} onHideTabRenderer={close} />
+        <SearchButtons handleClose={saveSearch} handleSearch={applySearch} />
+      </SearchFilters>
+    </FiltersModal>
   );
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: legacyColors.main },
   content: { flex: 1 },
 });

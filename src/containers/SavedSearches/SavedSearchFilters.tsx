@@ -1,6 +1,7 @@
-import { KeyboardAvoidingView, StyleSheet } from 'react-native';
-import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+import { useImperativeHandle, useRef, type Ref } from 'react';
+import { StyleSheet } from 'react-native';
 
+import { FiltersModal } from '@/containers/Filters/FiltersModal';
 import { SearchButtons } from '@/containers/Filters/SearchButtons';
 import { SearchFilters } from '@/containers/Filters/SearchFilters';
 import { AdvancedFiltersSection } from '@/containers/Filters/sections/AdvancedFiltersSection';
@@ -8,16 +9,15 @@ import {
   initBodyParamFilterFields,
   resolveFilterState,
 } from '@/containers/Filters/state/resolveFilterState';
+import { useFilterContext } from '@/containers/Filters/state/FilterContext';
 import type { FilterState } from '@/containers/Filters/state/types';
 import { useAnalytics } from '@/containers/Filters/useFilterAnalytics';
 import { navigate, SCREENS } from '@/navigation';
 import { showAlert } from '@/platform/alerts';
+import { AboveKeyboard } from '@/platform/keyboard';
 import type { SearchFacets } from '@/queries/facets';
-import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
-import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
 import type { ShownSavedSearch } from '@/shared/slices/search';
 import { useAppSelector } from '@/store/hooks';
-import { legacyColors } from '@/theme';
 import {
   ACTION_LABEL,
   ACTION_TYPE,
@@ -81,12 +81,28 @@ const useStoredSearch = () => {
 
 type Analytics = ReturnType<typeof useAnalytics>;
 
+type BackKeyHandler = { press: () => void };
+
+/** Hands the edited search to the back key, which only the window around the editor hears. */
+const BackKey = ({
+  ref,
+  onPress,
+}: {
+  ref: Ref<BackKeyHandler>;
+  onPress: (state: FilterState) => void;
+}) => {
+  const { currentQueryParams } = useFilterContext();
+  useImperativeHandle(ref, () => ({ press: () => onPress(currentQueryParams) }));
+  return null;
+};
+
 interface EditorProps {
+  backKey: Ref<BackKeyHandler>;
   close: () => void;
   analytics: Analytics;
 }
 
-const Editor = ({ close, analytics }: EditorProps) => {
+const Editor = ({ backKey, close, analytics }: EditorProps) => {
   const { initialState, read, isChanged } = useStoredSearch();
   const update = useUpdateSavedSearch();
 
@@ -111,15 +127,18 @@ const Editor = ({ close, analytics }: EditorProps) => {
     navigate(SCREENS.SAVED_SEARCH_RESULTS, { savedsearchid: String(id) });
   };
 
-  const cancel = (state: FilterState) => {
-    reportCancel();
+  const leave = (state: FilterState) => {
     if (isChanged(state)) askToDiscard(close);
     else close();
+  };
+  const cancel = (state: FilterState) => {
+    reportCancel();
+    leave(state);
   };
 
   return (
     <SearchFilters initialState={initialState} handleClose={close} handleBack={save} isSavedSearch>
-      <KeyboardAvoidingView style={styles.content}>
+      <AboveKeyboard style={styles.content}>
         <SearchFilters.SavedSearchHeader />
         <SearchFilters.Container>
           <SearchFilters.SavedSearchName />
@@ -128,7 +147,8 @@ const Editor = ({ close, analytics }: EditorProps) => {
           <SearchFilters.MainFilters />
           <AdvancedFiltersSection />
         </SearchFilters.Container>
-      </KeyboardAvoidingView>
+      </AboveKeyboard>
+      <BackKey ref={backKey} onPress={leave} />
       <SearchButtons closeText="Cancel" handleClose={cancel} handleSearch={view} />
     </SearchFilters>
   );
@@ -139,32 +159,21 @@ interface Props {
   handleClose: () => void;
 }
 
-/** Renames a saved search and changes its filters. The back arrow saves, "Cancel" does not. */
+/** Renames a saved search and changes its filters. The back arrow saves, other ways out do not. */
 export const SavedSearchFilters = ({ displayModal, handleClose }: Props) => {
   const analytics = useAnalytics({ searchMethod: SearchMethods.ApplyFilter });
+  const backKey = useRef<BackKeyHandler>(null);
   const close = () => {
     analytics.logBackNavigation();
     handleClose();
   };
   return (
-    <OptimisedModal
-      testID="search-page-modal"
-      visible={displayModal}
-      animationType="slide"
-      supportedOrientations={['portrait']}
-      onRequestClose={close}
-    >
-      <SafeAreaProvider>
-        <SafeAreaView style={styles.screen}>
-          <Editor close={close} analytics={analytics} />
-        </SafeAreaView>
-        <ToastWithConfig />
-      </SafeAreaProvider>
-    </OptimisedModal>
+    <FiltersModal visible={displayModal} onRequestClose={() => backKey.current?.press()}>
+      <Editor backKey={backKey} close={close} analytics={analytics} />
+    </FiltersModal>
   );
 };
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: legacyColors.main },
   content: { flex: 1 },
 });

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { useSavedSearches } from '@/queries/savedSearches';
 import { showToast, ToastTypes } from '@/shared/lib/toast';
@@ -16,8 +16,12 @@ export const useShownRecord = (searchId: string) => {
   const record = data?.find(({ id }) => String(id) === searchId);
   const isShown = useAppSelector(({ search }) => String(search.savedSearchId) === searchId);
 
+  // Who comes with the search already shown may have changed it: the list knows that a bit later.
+  const followed = useRef(isShown ? record : undefined);
   useEffect(() => {
-    if (record) dispatch(showSavedSearch(record));
+    if (!record || record === followed.current) return;
+    followed.current = record;
+    dispatch(showSavedSearch(record));
   }, [record, dispatch]);
 
   // A list that was fetched earlier may not know the search yet.

@@ -30,9 +30,9 @@ export const savedSearchResultsKeys = {
 };
 
 /** The newest boats of a saved search, whatever its own order. */
-const toQuery = ({ distanceUnit, ...search }: SavedSearchResultsParams) => {
+const toQuery = ({ path, bodyParams, distanceUnit }: SavedSearchResultsParams) => {
   const { distance, priceRevisedSince, ...params } = withoutUnusedPosition(
-    parseSavedSearchPath(search.path),
+    parseSavedSearchPath(path),
   );
   return {
     ...params,
@@ -40,7 +40,7 @@ const toQuery = ({ distanceUnit, ...search }: SavedSearchResultsParams) => {
     ...(priceRevisedSince ? { priceRevisedSince: priceDropDate() } : {}),
     sort: SORT_VALUES.MODIFIED_DESC,
     page: 1,
-    bodyParams: savedSearchBodyParams(search),
+    bodyParams,
   };
 };
 
@@ -67,7 +67,7 @@ const optionsOf = ({ id, search }: SavedSearchRecord, distanceUnit: string) =>
   savedSearchResultsQueryOptions.list({
     searchId: id,
     path: search.path,
-    bodyParams: search.bodyParams,
+    bodyParams: savedSearchBodyParams(search),
     distanceUnit,
   });
 

@@ -10,6 +10,8 @@ const CHIP_FIELDS = new Set(Object.values(CHIP_TYPE).flatMap((id) => getChipFiel
 /** Filters whose chips are marked as filled by a search in plain words. */
 const APPLIED_FIELDS = [...fieldsWith('prompt').keys()].filter((field) => CHIP_FIELDS.has(field));
 
+/** They are the app's own, never the user's choice. */
+const OWN_KEYS = new Set(['page', 'useMultiFacetedFacets']);
 const POSITION_KEYS = ['LOCATION', 'lat', 'lon'];
 
 /** The whole search state that runs, edits or shows a saved search. */
@@ -17,7 +19,7 @@ export const newSearchState = (params: UnknownRecord): SearchSliceState => {
   const queryParams: typeof DEFAULT_SEARCH_PARAMS & UnknownRecord = {
     ...DEFAULT_SEARCH_PARAMS,
     ...Object.fromEntries(
-      Object.entries(params).filter(([key]) => key !== 'page' && isSearchField(key)),
+      Object.entries(params).filter(([key]) => !OWN_KEYS.has(key) && isSearchField(key)),
     ),
     priceRevisedSince: params.priceRevisedSince ? priceDropDate() : '',
   };

@@ -1,0 +1,26 @@
+import type { PropsWithChildren } from 'react';
+import { StyleSheet } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+
+import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
+import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
+import { legacyColors } from '@/theme';
+
+type Props = PropsWithChildren<{ visible: boolean; onRequestClose: () => void }>;
+
+/** The window in which filters are edited, with its own notices: the app's are beneath it. */
+export const FiltersModal = ({ children, ...modal }: Props) => (
+  <OptimisedModal
+    testID="search-page-modal"
+    animationType="slide"
+    supportedOrientations={['portrait']}
+    {...modal}
+  >
+    <SafeAreaProvider>
+      <SafeAreaView style={styles.screen}>{children}</SafeAreaView>
+      <ToastWithConfig />
+    </SafeAreaProvider>
+  </OptimisedModal>
+);
+
+const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: legacyColors.main } });
