@@ -1,5 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 
+import type { SearchBodyParams } from '@/utils/search/bodyParams';
 import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 
 import * as search from '.';
@@ -173,6 +174,38 @@ describe('the state of a saved search', () => {
     expect(search.newSearchState({ type: 'x', priceRevisedSince: '' })).toMatchObject({
       useCurrentLocation: false,
       queryParams: { priceRevisedSince: '' },
+    });
+  });
+});
+
+describe('a saved search that My Boats shows', () => {
+  const show = (path: string, bodyParams?: SearchBodyParams) => {
+    const { dispatch, state } = makeStore();
+    dispatch(search.setQuery({ make: 'x' }));
+    dispatch(search.showSavedSearch({ id: '7', name: 'Mine', search: { path, bodyParams } }));
+    return state();
+  };
+
+  it.each([
+    ['lat=27.2&lon=-80.25', { lat: '27.2', lon: '-80.25' }, true],
+    ['lat=27.2&lon=-80.25&zip=33101', { zip: '33101' }, false],
+    ['lat=&lon=&useMultiFacetedFacets=true&page=4', {}, false],
+    ['price=-5000&distance=50km', { priceMax: '5000', distance: '50' }, false],
+  ])('is around the place that "%s" names', (path, query, useCurrentLocation) => {
+    const state = show(path);
+    expect(state.savedSearchesQueryParams).toEqual({ ...DEFAULT_SEARCH_PARAMS, ...query });
+    expect(state.savedSearchesUseCurrentLocation).toBe(useCurrentLocation);
+  });
+
+  it('has grouped filters of its own and leaves the main search alone', () => {
+    const safety = { seatingCapacity: { gt: 4 } };
+    const state = show('', { safety });
+    expect(state).toMatchObject({
+      queryParams: { make: 'x' },
+      bodyParams: {},
+      savedSearchesBodyParams: { safety },
+      savedSearchId: '7',
+      savedSearchName: 'Mine',
     });
   });
 });
