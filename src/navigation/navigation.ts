@@ -7,7 +7,9 @@ import {
 import type { NavigationState, PartialState, Route } from '@react-navigation/native';
 import { useContext } from 'react';
 
-import { SCREENS, type TabName } from './pages';
+import { MY_BOATS_TABS } from '@/shared/constants/texts';
+
+import { SCREENS, TAB_NAMES, type TabName } from './pages';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 type AnyRoute = Pick<Route<string, object | undefined>, 'name' | 'params'>;
@@ -27,6 +29,18 @@ export const navigate = (...destination: Destination): void => {
   const route = typeof target === 'string' ? { name: target, params } : target;
   navigationRef.navigate(route.name, route.params, { pop: route.name === SCREENS.MAIN_TABS });
 };
+
+type Section = (typeof MY_BOATS_TABS)[keyof typeof MY_BOATS_TABS];
+
+/** Opens a section of My Boats, and on top of it one of its pages: back then leads to the section. */
+export const navigateToMyBoats = (section: Section, page?: { name: string; params: object }) =>
+  // A whole state, because a page alone is lost when My Boats was not open before.
+  navigate(SCREENS.MAIN_TABS, {
+    screen: TAB_NAMES.PROFILE,
+    params: {
+      state: { routes: [{ name: SCREENS.PROFILE, params: { section } }, ...(page ? [page] : [])] },
+    },
+  });
 
 /** The tabs with one of them open, as a route for `resetNavigationState`. */
 export const createTabNavigationState = (tab: TabName, params?: object) => ({

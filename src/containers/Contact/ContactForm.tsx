@@ -20,6 +20,11 @@ export interface ContactFormProps {
   isGuestUser: boolean;
 }
 
+interface Props extends ContactFormProps {
+  /** Called when the list of errors appears at the top. */
+  onRefuse: () => void;
+}
+
 const FIELDS = Object.keys(formScheme.shape) as (keyof ContactFormValues)[];
 
 export const ContactForm = ({
@@ -28,12 +33,14 @@ export const ContactForm = ({
   oemDetails,
   leadValidation,
   isGuestUser,
-}: ContactFormProps) => {
+  onRefuse,
+}: Props) => {
   const isPhoneRequired = leadValidation?.phoneValidation === true;
   const { control, errors, handleSubmit, isEmailLocked, isRefused } = useContactForm({
     schema: isPhoneRequired ? formSchemeLeadValidation : formScheme,
     isGuestUser,
     hasZip: Boolean(oemDetails),
+    shouldFocusError: false,
   });
 
   return (
@@ -86,7 +93,7 @@ export const ContactForm = ({
       <TapButton
         text="Contact Seller"
         disabled={isRefused}
-        handlePress={() => void handleSubmit(onSubmitContact)()}
+        handlePress={() => void handleSubmit(onSubmitContact, onRefuse)()}
       />
     </View>
   );

@@ -1,4 +1,4 @@
-import type { PropsWithChildren } from 'react';
+import { useRef, type ComponentRef } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { useBackKey } from '@/platform/backKey';
@@ -31,20 +31,6 @@ export interface ContactFormWrapperProps extends LeadOptions {
   smsOptIn?: boolean;
 }
 
-const Page = ({ children }: PropsWithChildren) => (
-  <AboveKeyboard style={styles.page}>
-    <ScrollView
-      testID="contact_view"
-      keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.inset}
-    >
-      {children}
-    </ScrollView>
-  </AboveKeyboard>
-);
-
-const Part = ({ children }: PropsWithChildren) => <View testID="contact_view">{children}</View>;
-
 /** The form that writes to the seller of a boat. */
 export const ContactFormWrapper = ({
   leadValidation,
@@ -71,7 +57,27 @@ export const ContactFormWrapper = ({
     isGuestUser,
   };
   const isPlain = isNewContactFormEnabled && !handleOnBack;
-  const Frame = withClose ? Page : Part;
+  const page = useRef<ComponentRef<typeof ScrollView>>(null);
+
+  const content = (
+    <>
+      {isNewContactFormEnabled ? (
+        <BrokerDealerForm
+          {...form}
+          imtId={imtId}
+          contactFormPreFilledComment={contactFormPreFilledComment}
+          onDealerCardPhonePress={onDealerCardPhonePress}
+        />
+      ) : (
+        <ContactForm {...form} onRefuse={() => page.current?.scrollTo({ y: 0, animated: false })} />
+      )}
+      {smsOptIn && (
+        <Text testID="contact_form_sms_email_notice" style={styles.notice}>
+          {SMS_EMAIL_NOTICE}
+        </Text>
+      )}
+    </>
+  );
 
   return (
     <View style={withClose && styles.page}>
@@ -81,23 +87,20 @@ export const ContactFormWrapper = ({
         style={isPlain && styles.plain}
         titleStyle={isNewContactFormEnabled && typography.sectionTitle}
       />
-      <Frame>
-        {isNewContactFormEnabled ? (
-          <BrokerDealerForm
-            {...form}
-            imtId={imtId}
-            contactFormPreFilledComment={contactFormPreFilledComment}
-            onDealerCardPhonePress={onDealerCardPhonePress}
-          />
-        ) : (
-          <ContactForm {...form} />
-        )}
-        {smsOptIn && (
-          <Text testID="contact_form_sms_email_notice" style={styles.notice}>
-            {SMS_EMAIL_NOTICE}
-          </Text>
-        )}
-      </Frame>
+      {withClose ? (
+        <AboveKeyboard style={styles.page}>
+          <ScrollView
+            ref={page}
+            testID="contact_view"
+            keyboardShouldPersistTaps="handled"
+            contentContainerStyle={styles.inset}
+          >
+            {content}
+          </ScrollView>
+        </AboveKeyboard>
+      ) : (
+        <View testID="contact_view">{content}</View>
+      )}
       {isSending && (
         <View testID="loading_indicator" style={styles.cover}>
           <ActivityIndicator size="large" color={legacyColors.accent} />

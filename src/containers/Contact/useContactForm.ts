@@ -31,10 +31,18 @@ interface Options {
   /** Without its field the zip can neither be sent nor mended. */
   hasZip: boolean;
   comments?: string;
+  /** Unless the form shows its errors elsewhere, the first wrong field takes the focus. */
+  shouldFocusError?: boolean;
 }
 
 /** The state of a contact form. What the user has not typed into follows the account's records. */
-export const useContactForm = ({ schema, isGuestUser, hasZip, comments = '' }: Options) => {
+export const useContactForm = ({
+  schema,
+  isGuestUser,
+  hasZip,
+  comments = '',
+  shouldFocusError = true,
+}: Options) => {
   const { data: user } = useUser({ enabled: !isGuestUser });
   const { data: userProfile } = useUserProfile({ enabled: !isGuestUser });
   const known = contactFormInitializer(isGuestUser ? {} : { user, userProfile });
@@ -43,6 +51,7 @@ export const useContactForm = ({ schema, isGuestUser, hasZip, comments = '' }: O
 
   const { control, formState, getFieldState, handleSubmit, resetField, trigger } = useForm({
     resolver: zodResolver(schema),
+    shouldFocusError,
     defaultValues: { fullName, email, phone, zip, comments },
   });
   const { errors, isSubmitted, isValid, dirtyFields } = formState;

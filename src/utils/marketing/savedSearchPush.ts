@@ -1,13 +1,13 @@
-import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { navigateToMyBoats, SCREENS } from '@/navigation';
+import { MY_BOATS_TABS } from '@/shared/constants/texts';
 
 let isNavigated = false;
 let waitingId: string | null = null;
 
 const open = (savedsearchid: string) =>
-  navigate(SCREENS.MAIN_TABS, {
-    screen: TAB_NAMES.PROFILE,
-    // My Boats lies beneath, so that the way back leads there.
-    params: { screen: SCREENS.SAVED_SEARCH_RESULTS, params: { savedsearchid }, initial: false },
+  navigateToMyBoats(MY_BOATS_TABS.Saved, {
+    name: SCREENS.SAVED_SEARCH_RESULTS,
+    params: { savedsearchid },
   });
 
 /** A push may open the app before there is a screen to stand on: its search then waits. */

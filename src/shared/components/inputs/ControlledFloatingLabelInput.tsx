@@ -33,16 +33,21 @@ export const ControlledFloatingLabelInput = <Values extends FieldValues, Transfo
   multiLine = false,
   ...input
 }: Props<Values, Transformed>) => {
-  const { field, fieldState, formState } = useController({ name, control });
+  const {
+    field: { ref, value: stored, onChange },
+    fieldState,
+    formState,
+  } = useController({ name, control });
   const error = formState.isSubmitted ? fieldState.error : undefined;
-  const value = field.value ?? '';
+  const value = stored ?? '';
 
   return (
     <FloatingLabelInput
       {...input}
+      ref={ref}
       floatingPlaceholder
       value={formatter ? formatter(value) : value}
-      onChangeText={(text) => field.onChange(parser ? parser(text) : text)}
+      onChangeText={(text) => onChange(parser ? parser(text) : text)}
       inputMode={keyboardTypeToInputMode[keyboardType] ?? 'text'}
       editable={!isDisabled}
       isMandatory={required}

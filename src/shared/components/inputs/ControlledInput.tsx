@@ -29,13 +29,18 @@ export const ControlledInput = <Values extends FieldValues, Transformed = Values
   disableErrorDisplay,
   ...input
 }: Props<Values, Transformed>) => {
-  const { field, fieldState, formState } = useController({ name, control });
+  const {
+    field: { ref, value, onChange, onBlur },
+    fieldState,
+    formState,
+  } = useController({ name, control });
   return (
     <Input
       {...input}
-      value={formatter ? formatter(field.value) : field.value}
-      onChangeText={(text) => field.onChange(parser ? parser(text) : text)}
-      onBlur={field.onBlur}
+      ref={ref}
+      value={formatter ? formatter(value) : value}
+      onChangeText={(text) => onChange(parser ? parser(text) : text)}
+      onBlur={onBlur}
       isTouched={fieldState.isTouched}
       valid={disableErrorDisplay || !fieldState.invalid}
       error={fieldState.error?.message}

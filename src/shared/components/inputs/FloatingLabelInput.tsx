@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useState, type ComponentProps } from 'react';
 import { TextInput, View, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
 
 import { colors } from '@/theme';
@@ -20,6 +20,7 @@ interface Props extends Pick<
   | 'returnKeyType'
   | 'testID'
 > {
+  ref?: ComponentProps<typeof TextInput>['ref'];
   multiLine?: boolean;
   maxCharacters?: number;
   hasError?: boolean;
