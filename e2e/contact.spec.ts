@@ -19,6 +19,11 @@ test('a message goes out once, and its button becomes the way to the answer', as
   await expect(page.getByTestId('email_input')).toHaveValue('bella.buyer@test.example');
   await page.getByTestId('fullName_input').fill('  Ann  Marie Smith ');
   await page.getByTestId('phone_input').fill('+1 (555) 010-1234');
+  const listed = page.waitForResponse(
+    async (answer) =>
+      answer.url().endsWith('/inbox/conversations') &&
+      (await answer.text()).includes('Montauk 170'),
+  );
   await page.getByTestId('contact_seller_button').dblclick();
 
   await expect(page.getByTestId('success_toast')).toContainText('The seller will contact you');
@@ -31,9 +36,11 @@ test('a message goes out once, and its button becomes the way to the answer', as
   });
   await expect.poll(() => likes(app)).toHaveLength(1);
 
-  await expect.poll(() => app.requests('/secured/inbox/conversations')).not.toHaveLength(0);
+  await listed;
   await page.getByRole('button', { name: 'Go To Messages Button' }).click();
-  await expect(page.getByTestId('boat_details_screen')).toHaveCount(0);
+  await expect(page.getByTestId('message-header')).toContainText('Rosa S.');
+  await app.emit('back');
+  await expect(page.getByTestId('tab_inbox_button')).toHaveAttribute('aria-selected', 'true');
 });
 
 test('a guest writes without an account, and is asked a few questions once', async ({
