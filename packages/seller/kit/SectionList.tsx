@@ -1,9 +1,20 @@
-import { useState, type ReactNode } from 'react';
-import { FlatList, Pressable, StyleSheet, View, type FlatListProps } from 'react-native';
+import { useImperativeHandle, useMemo, useRef, useState, type ReactNode, type Ref } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type ScrollView,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+import Animated, { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 
 import { primaryTheme } from '../theme';
+import { Badge } from './Badge';
+import { Button } from './Button';
 import { Icon } from './Icon';
 import { icons } from './icons';
+import { ScrollArea } from './ScrollArea';
 import { Text } from './Text';
 
 const { colors, sizes } = primaryTheme;
@@ -12,45 +23,120 @@ const { spacing } = sizes;
 export interface Section {
   title: string;
   render: () => ReactNode;
+  errorsValue?: number;
+  /** Cannot be edited. */
+  locked?: boolean;
+  /** Ends the section with a button that leads on to the next. */
+  submitButtonTitle?: string;
+}
+
+export interface SectionListHandle {
+  /** Unfolds a section and brings it into view. */
+  show: (index: number) => void;
 }
 
 interface Props {
   sections: readonly Section[];
-  flatListProps?: Partial<FlatListProps<Section>>;
+  ref?: Ref<SectionListHandle>;
+  initiallyOpen?: number;
+  header?: ReactNode;
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  onSectionChange?: () => void;
 }
 
-const FoldedSection = ({ title, render }: Section) => {
-  const [isOpen, setIsOpen] = useState(false);
+/** Sections under their titles; a press on a title unfolds one. */
+export const SectionList = ({
+  sections,
+  ref,
+  initiallyOpen,
+  header,
+  contentContainerStyle,
+  onSectionChange,
+}: Props) => {
+  const [open, setOpen] = useState<readonly number[]>(
+    initiallyOpen === undefined ? [] : [initiallyOpen],
+  );
+  const list = useAnimatedRef<ScrollView>();
+  const offset = useScrollOffset(list);
+  const area = useMemo(() => ({ ref: list, offset }), [list, offset]);
+  const tops = useRef<number[]>([]);
+  const wanted = useRef<number>(undefined);
+
+  const toggle = (index: number) => {
+    onSectionChange?.();
+    setOpen(open.includes(index) ? open.filter((one) => one !== index) : [...open, index]);
+  };
+  const show = (index: number, folded?: number) => {
+    onSectionChange?.();
+    setOpen([...open.filter((one) => one !== index && one !== folded), index]);
+    wanted.current = index;
+    list.current?.scrollTo({ y: tops.current[index] });
+  };
+  useImperativeHandle(ref, () => ({ show }));
+
   return (
-    <View style={styles.section}>
-      <Pressable
-        role="button"
-        aria-expanded={isOpen}
-        accessibilityLabel={title}
-        onPress={() => setIsOpen((open) => !open)}
-        style={styles.title}
-      >
-        <Text.Body variant="medium" style={styles.text}>
-          {title}
-        </Text.Body>
-        <View style={isOpen && styles.turned}>
-          <Icon icon={icons.ChevronDown} colorVariant="secondary" />
-        </View>
-      </Pressable>
-      {isOpen && <View style={styles.content}>{render()}</View>}
-    </View>
+    <Animated.ScrollView
+      ref={list}
+      keyboardDismissMode="on-drag"
+      keyboardShouldPersistTaps="handled"
+      contentContainerStyle={contentContainerStyle}
+      // What unfolds or folds above moves the wanted section after it was scrolled to.
+      onContentSizeChange={() => {
+        if (wanted.current === undefined) return;
+        list.current?.scrollTo({ y: tops.current[wanted.current] });
+        wanted.current = undefined;
+      }}
+    >
+      {header}
+      {sections.map(({ title, render, errorsValue = 0, locked, submitButtonTitle }, index) => {
+        const isOpen = open.includes(index);
+        return (
+          <View
+            key={title}
+            onLayout={({ nativeEvent }) => {
+              tops.current[index] = nativeEvent.layout.y;
+            }}
+            style={styles.section}
+          >
+            <Pressable
+              role="button"
+              aria-expanded={isOpen}
+              accessibilityLabel={title}
+              onPress={() => toggle(index)}
+              style={styles.title}
+            >
+              <Text.Body variant="medium" style={styles.text}>
+                {title}
+              </Text.Body>
+              {errorsValue > 0 && (
+                <Badge
+                  type="error"
+                  text={errorsValue === 1 ? '1 error' : `${errorsValue} errors`}
+                />
+              )}
+              {locked && <Icon icon={icons.LockKeyhole} colorVariant="secondary" />}
+              <View style={isOpen && styles.turned}>
+                <Icon icon={icons.ChevronDown} colorVariant="secondary" />
+              </View>
+            </Pressable>
+            {isOpen && (
+              <View style={styles.content}>
+                <ScrollArea value={area}>{render()}</ScrollArea>
+                {submitButtonTitle && (
+                  <Button
+                    variant="secondary"
+                    text={submitButtonTitle}
+                    onPress={() => show(index + 1, index)}
+                  />
+                )}
+              </View>
+            )}
+          </View>
+        );
+      })}
+    </Animated.ScrollView>
   );
 };
-
-/** Sections under their titles; a press on a title unfolds one. */
-export const SectionList = ({ sections, flatListProps }: Props) => (
-  <FlatList
-    data={sections}
-    keyExtractor={({ title }) => title}
-    renderItem={({ item }) => <FoldedSection {...item} />}
-    {...flatListProps}
-  />
-);
 
 const styles = StyleSheet.create({
   section: { borderBottomWidth: 1, borderBottomColor: colors.border.secondary },
@@ -63,5 +149,5 @@ const styles = StyleSheet.create({
   },
   text: { flex: 1 },
   turned: { transform: [{ rotate: '180deg' }] },
-  content: { paddingBottom: spacing.mvs16 },
+  content: { gap: spacing.mvs16, paddingBottom: spacing.mvs16 },
 });

@@ -58,10 +58,8 @@ const Header = (contact: Props) => (
 export const SupportScreenBase = (contact: Props) => (
   <SectionList
     sections={sections}
-    flatListProps={{
-      ListHeaderComponent: <Header {...contact} />,
-      contentContainerStyle: styles.list,
-    }}
+    header={<Header {...contact} />}
+    contentContainerStyle={styles.list}
   />
 );
 

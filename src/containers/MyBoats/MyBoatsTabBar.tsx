@@ -17,8 +17,9 @@ import {
   sendEvent,
 } from '@/utils/analytics';
 
+import { useUserListings } from '@/containers/OwnListings/useUserListings';
+
 import { ALL_SECTIONS, SECTIONS, useSection, type Section } from './sections';
-import { useUserListings } from './useUserListings';
 
 type News = { count?: number; hasNews?: boolean };
 

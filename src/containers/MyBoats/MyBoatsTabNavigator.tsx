@@ -8,8 +8,9 @@ import { useFSBOInAppFlag } from '@/utils/remoteConfig';
 import { MyBoatsTabBar } from './MyBoatsTabBar';
 import { SavedBoatsScreen } from './SavedBoatsScreen';
 
+import { SellingScreen } from '@/containers/OwnListings/SellingScreen';
+
 import { SECTIONS, useSection } from './sections';
-import { SellingScreen } from './SellingScreen';
 
 const Tab = createBottomTabNavigator();
 const tabBar = (props: BottomTabBarProps) => <MyBoatsTabBar {...props} />;

@@ -5,14 +5,12 @@ import { PasswordForm } from '@/containers/Account/PasswordForm';
 import { ProfileForm } from '@/containers/Account/ProfileForm';
 import { SettingsScreen } from '@/containers/Account/SettingsScreen';
 import { MessageScreen } from '@/containers/Messages/MessageScreen';
-import { PlaceholderScreen } from '@/containers/Placeholders/PlaceholderScreen';
+import { EditListingScreen } from '@/containers/OwnListings/EditListingScreen';
+import { SupportScreen } from '@/containers/OwnListings/SupportScreen';
 import { SavedSearchResultsScreen } from '@/containers/SavedSearches/SavedSearchResultsScreen';
 import { SCREENS } from '@/navigation/pages';
 
 import { ProfilePage } from './ProfilePage';
-import { SupportScreen } from './SupportScreen';
-
-const EditListingScreen = () => <PlaceholderScreen title="Edit Listing" />;
 
 const Stack = createNativeStackNavigator({
   initialRouteName: SCREENS.PROFILE,

@@ -52,5 +52,8 @@ export const photos: Photos = {
   },
 
   saveToLibrary,
+
+  // The toolkit reads the file itself when it sends the form.
+  toUpload: async (uri, name, type) => ({ uri, name, type }) as unknown as Blob,
 };
 export type * from './types';

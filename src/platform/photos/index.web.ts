@@ -29,5 +29,7 @@ export const photos: Photos = recorded('device.photos', {
   takePhoto: async (options?: CameraOptions) => pick({ ...options, isCamera: true }),
   pickPhotos: async (options?: LibraryOptions) => pick({ ...options }),
   saveToLibrary: async () => {},
+  toUpload: async (uri: string, name: string, type: string) =>
+    new File([await (await fetch(uri)).blob()], name, { type }),
 });
 export type * from './types';

@@ -35,4 +35,6 @@ export interface Photos {
   takePhoto(options?: CameraOptions): Promise<Photo[] | null>;
   pickPhotos(options?: LibraryOptions): Promise<Photo[] | null>;
   saveToLibrary(uri: string): Promise<void>;
+  /** The photo's file as a part of a form. */
+  toUpload(uri: string, name: string, type: string): Promise<Blob>;
 }

@@ -39,15 +39,10 @@ export const withLikeChange = (
     : { count: list.count - 1, boats: others };
 };
 
-/** What the user has pressed and the server has not answered yet, in this order; for one boat or all. */
-export const useLikeChanges = (boatId?: LikeableBoat['id']): LikeChange[] =>
+/** What the user has pressed and the server has not answered yet, in this order. */
+export const useLikeChanges = (): LikeChange[] =>
   useMutationState({
-    filters: {
-      mutationKey: boatKeys.liked,
-      status: 'pending',
-      predicate: ({ state }) =>
-        boatId === undefined || isSameBoat(state.variables as LikeableBoat, { id: boatId }),
-    },
+    filters: { mutationKey: boatKeys.liked, status: 'pending' },
     select: ({ options, state }) => ({
       boat: state.variables as LikeableBoat,
       isLiked: options.mutationKey === KEYS.like,

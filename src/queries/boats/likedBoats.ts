@@ -9,11 +9,15 @@ import { MAX_BOATS } from '@/utils/boats/cards';
 import { boatKeys, boatQueryOptions, type LikedBoatsResult } from './boatQueries';
 import { isSameBoat, useLikeChanges, withLikeChange, type LikeableBoat } from './likeMutations';
 
-type ListOptions = Parameters<typeof boatQueryOptions.likedList>[1];
-
-const useLikedList = <Data>(select: (list: LikedBoatsResult) => Data, options?: ListOptions) => {
+/** The current user's liked boats, as the hearts show them; no guest has any. */
+export const useLikedBoats = (options?: Parameters<typeof boatQueryOptions.likedList>[1]) => {
   const sort = useAppSelector(({ app }) => app.likedBoatsSort);
   const enabled = useHasAccount();
+  const changes = useLikeChanges();
+  const select = useCallback(
+    (list: LikedBoatsResult) => changes.reduce(withLikeChange, list),
+    [changes],
+  );
   return useQuery({
     ...boatQueryOptions.likedList(sort, { enabled, ...options }),
     select,
@@ -22,26 +26,12 @@ const useLikedList = <Data>(select: (list: LikedBoatsResult) => Data, options?: 
   });
 };
 
-/** The current user's liked boats, as the hearts show them; no guest has any. */
-export const useLikedBoats = (options?: ListOptions) => {
-  const changes = useLikeChanges();
-  const select = useCallback(
-    (list: LikedBoatsResult) => changes.reduce(withLikeChange, list),
-    [changes],
-  );
-  return useLikedList(select, options);
-};
-
-/** Whether the heart of a boat is filled: a pressed one shows it before the server agrees. */
-export const useIsLiked = ({ id }: LikeableBoat): boolean => {
+export const useIsLiked = (boat: LikeableBoat): boolean => {
   const hasAccount = useHasAccount();
-  const lastChange = useLikeChanges(id).at(-1);
-  const isInList = useCallback(
-    ({ boats }: LikedBoatsResult) => boats.some((one) => isSameBoat(one, { id })),
-    [id],
-  );
-  const { data = false } = useLikedList(isInList);
-  return hasAccount && (lastChange?.isLiked ?? data);
+  const lastChange = useLikeChanges().findLast((change) => isSameBoat(change.boat, boat));
+  const { data } = useLikedBoats();
+  if (!hasAccount) return false;
+  return lastChange?.isLiked ?? data?.boats.some((one) => isSameBoat(one, boat)) ?? false;
 };
 
 /** Fetches the liked boats ahead, once user and financing rate are known. */

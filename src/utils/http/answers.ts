@@ -1,6 +1,6 @@
 import { AxiosError, type AxiosResponse } from 'axios';
 
-import { isRecord } from '@/utils/search/bodyParams';
+import { isRecord } from '../search/bodyParams';
 
 /** `null` says nothing: defaults apply to it as to a value that is missing. */
 const withoutNulls = (value: unknown): unknown => {

@@ -32,7 +32,7 @@ const formatAskingPrice = (price: UserListing['price']): string =>
     ? 'Request price'
     : formatAmount(price.amount, price.currency);
 
-const formatExpiry = (expiry?: string): string | undefined => {
+export const formatExpiry = (expiry?: string): string | undefined => {
   const date = new Date(expiry ?? '');
   return Number.isNaN(date.getTime())
     ? undefined

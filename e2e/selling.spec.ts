@@ -1,0 +1,144 @@
+import type { Page } from '@playwright/test';
+
+import { type App, expect, test } from './app.ts';
+import { putFinger } from './finger.ts';
+import { storeAccount } from './storedAccount.ts';
+
+const LISTING = '/secured/fsbo/listings/1001';
+const PHOTO =
+  'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+const box = (page: Page, name: string) => page.getByLabel(name, { exact: true });
+const photo = (page: Page, number: number) =>
+  page.getByRole('button', { name: new RegExp(`^Image ${number}(,|$)`) });
+
+const openListings = async (app: App) => {
+  await storeAccount(app, 'sam.seller@test.example');
+  await app.open({ remoteConfig: { enableFSBOInApp: 'true' }, picker: { uri: PHOTO } });
+  await button(app.page, 'My Boats Button').click();
+  await app.page.getByTestId('tab_sale_button').click();
+  await expect(app.page.getByTestId('listing-card-1001')).toContainText('12.3k');
+};
+
+const openEditor = async (app: App) => {
+  await openListings(app);
+  await button(app.page, 'Edit').click();
+  await expect(box(app.page, 'Price')).toHaveValue('125,000');
+};
+
+const save = async (app: App) => {
+  await button(app.page, 'Save').click();
+  await expect(app.page.getByText('Changes Submitted')).toBeVisible();
+  const sent = (await app.requests(LISTING)).filter(({ method }) => method === 'PATCH');
+  return (sent.at(-1)!.body as { listing: Record<string, unknown> }).listing;
+};
+
+test('an untouched listing is saved as it was; a new price shows on its card', async ({
+  app,
+  page,
+}) => {
+  await openEditor(app);
+  expect(await save(app)).toMatchObject({
+    price: 125000,
+    length: 32,
+    city: 'Miami',
+    countrySubDivisionCode: 'FL',
+    hullMaterial: 'Fiberglass',
+    engines: [{ engine: 'Inboard', fuelType: 'Gasoline', horsePower: 300, engineHours: 120 }],
+  });
+  await page.getByText('Back to Edit').click();
+
+  await box(page, 'Price').fill('119,500');
+  await box(page, 'Length').fill('');
+  await box(page, 'Length').pressSequentially('24.5');
+  expect(await save(app)).toMatchObject({ price: 119500, length: 24.5 });
+  await page.getByText('Continue', { exact: true }).click();
+  const card = page.getByTestId('listing-card-1001');
+  await expect(card).toContainText('$119,500');
+  await expect(card).toContainText('Changes pending');
+});
+
+test('a description keeps its last letter and gains no blank lines', async ({ app, page }) => {
+  await openEditor(app);
+  const editor = page.locator('[contenteditable=true]');
+  await editor.click();
+  await page.keyboard.press('ControlOrMeta+A');
+  await page.keyboard.type('First line');
+  await page.keyboard.press('Enter');
+  await page.keyboard.type('Second line');
+  const { description } = await save(app);
+  expect(description).toBe('<p>First line</p><p>Second line</p>');
+  await page.getByText('Back to Edit').click();
+  expect((await save(app)).description).toBe(description);
+});
+
+test('what is missing is said where it is missing, and nothing typed goes without a question', async ({
+  app,
+  page,
+}) => {
+  await openEditor(app);
+  await box(page, 'City').fill('');
+  await box(page, 'Zip').fill('12');
+  await button(page, 'Save').click();
+  await expect(page.getByText('City is required')).toBeInViewport();
+  await expect(page.getByText('Zip code must be between 3 and 10 digits')).toBeVisible();
+  await expect(page.getByText('2 errors')).toBeVisible();
+  await expect(page.getByText('2 fields with errors')).toBeVisible();
+  expect((await app.requests(LISTING)).filter(({ method }) => method === 'PATCH')).toEqual([]);
+
+  await button(page, 'Cancel').click();
+  await page.getByText('Keep Editing').click();
+  await expect(box(page, 'Zip')).toHaveValue('12');
+  await app.emit('back');
+  await page.getByText('Discard', { exact: true }).click();
+  await expect(page.getByTestId('listing-card-1001')).toContainText('$125,000');
+});
+
+test('photos are added, replaced and dragged; one that does not arrive is told', async ({
+  app,
+  page,
+}) => {
+  await openEditor(app);
+  await button(page, 'Boat Listing').click();
+  await button(page, 'Images').click();
+  const addresses = async () =>
+    page
+      .locator('[aria-label^="Image "] img')
+      .evaluateAll((all) => all.map((one) => (one as HTMLImageElement).src));
+  const before = await addresses();
+  await button(page, 'Remove image 4').click();
+  await button(page, 'Remove image 3').click();
+  await button(page, 'Add photo').click();
+  await page.getByText('Photo Library').click();
+  await expect(photo(page, 11)).toBeVisible();
+  await photo(page, 1).click();
+  await expect.poll(async () => (await addresses())[0]).toBe(PHOTO);
+
+  await photo(page, 11).scrollIntoViewIfNeeded();
+  const from = (await photo(page, 11).boundingBox())!;
+  const finger = await putFinger(page, from.x + 60, from.y + 60);
+  await page.waitForTimeout(400);
+  await finger.moveTo({ y: 100 });
+  // The page scrolls while the photo is held at its edge.
+  await expect(button(page, 'Locked Details')).toBeInViewport();
+  await finger.moveTo({ y: 130 }, 3);
+  await finger.lift();
+  await expect.poll(async () => (await addresses())[0]).toBe(PHOTO);
+
+  // The added photo goes first, then the replaced one, whose upload fails.
+  await app.control('POST', 'rules', {
+    path: '/fsbo/rest/uploadImage/',
+    skip: 1,
+    times: 1,
+    status: 500,
+  });
+  const { photos } = await save(app);
+  await expect(page.getByText('One photo could not be uploaded.')).toBeVisible();
+  expect(photos).toEqual([
+    expect.stringContaining('/uploads/'),
+    before[0],
+    before[1],
+    ...before.slice(4),
+  ]);
+});

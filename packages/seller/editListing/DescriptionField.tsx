@@ -1,0 +1,51 @@
+import { useCallback, useEffect, useRef, useState } from 'react';
+
+import { editorHtmlToFormValue } from '@packages/description-html';
+import { Input } from '../inputs';
+import { LIMIT_HELP } from './FormField';
+import { usePendingWrites } from './pendingWrites';
+import { DESCRIPTION_CHARACTER_LIMIT } from './schema';
+import { useFormField } from './useFormField';
+
+const WRITE_DELAY_MS = 150;
+
+/** The editor keeps its own text; the form hears of it when the typing pauses, or when it has to know. */
+export const DescriptionField = () => {
+  const { value, onChange, onBlur, fieldProps } = useFormField('description');
+  const [initialValue] = useState(value);
+  const latest = useRef<string>(undefined);
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const write = useRef(onChange);
+  useEffect(() => {
+    write.current = onChange;
+  });
+  const flush = useCallback(() => {
+    clearTimeout(timer.current);
+    if (latest.current === undefined) return;
+    write.current(latest.current);
+    latest.current = undefined;
+  }, []);
+  usePendingWrites(flush);
+
+  return (
+    <Input.Field title="Description" required helpText={LIMIT_HELP} {...fieldProps}>
+      <Input.RichText
+        defaultValue={initialValue}
+        maxLength={DESCRIPTION_CHARACTER_LIMIT}
+        numberOfLines={8}
+        placeholder="Describe your boat, upgrades, and standout features"
+        accessibilityLabel="Description"
+        onChangeHtml={(html) => {
+          latest.current = editorHtmlToFormValue(html);
+          clearTimeout(timer.current);
+          timer.current = setTimeout(flush, WRITE_DELAY_MS);
+        }}
+        onBlur={() => {
+          flush();
+          onBlur();
+        }}
+      />
+    </Input.Field>
+  );
+};

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import type { InputState } from '../inputs/BaseInput';
+import { TextInput } from '../inputs/TextInput';
+import { Text } from '../kit/Text';
+import { primaryTheme } from '../theme';
+import {
+  formatNumeric,
+  formatPrice,
+  groupThousands,
+  handleNumericChange,
+  handlePriceChange,
+} from './numbers';
+
+interface Props {
+  value: number | null | undefined;
+  onChange: (value: number | null) => void;
+  onBlur?: () => void;
+  placeholder?: string;
+  accessibilityLabel?: string;
+  unit: string;
+  isPrice?: boolean;
+  state?: InputState;
+}
+
+/** Shows the form's number, and what is typed as long as the box has the focus: "12." may become 12.5. */
+export const NumberInput = ({ value, onChange, onBlur, unit, isPrice, ...props }: Props) => {
+  const [typed, setTyped] = useState<string>();
+  const [format, handle] = isPrice
+    ? [formatPrice, handlePriceChange]
+    : [formatNumeric, handleNumericChange];
+  return (
+    <TextInput
+      {...props}
+      keyboardType="numeric"
+      value={typed ?? format(value)}
+      onChangeText={(text) => {
+        setTyped(isPrice ? groupThousands(text) : text);
+        handle(text, onChange);
+      }}
+      onBlur={() => {
+        setTyped(undefined);
+        onBlur?.();
+      }}
+      rightIcon={
+        <Text.Body variant="smallDefault" color={primaryTheme.colors.text.tertiary}>
+          {unit}
+        </Text.Body>
+      }
+    />
+  );
+};

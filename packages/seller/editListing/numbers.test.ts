@@ -1,0 +1,23 @@
+import { formatPrice, handleNumericChange, handlePriceChange } from './numbers';
+
+test.each([
+  [undefined, ''],
+  [0, '0'],
+  [1_234_567, '1,234,567'],
+  [-1234, '-1,234'],
+  [1234.5678, '1,234.5678'],
+])('the price %p reads %p', (price, text) => {
+  expect(formatPrice(price)).toBe(text);
+});
+
+test.each([
+  [handleNumericChange, '24.5', [24.5]],
+  [handleNumericChange, '12abc', [12]],
+  [handleNumericChange, '', [null]],
+  [handleNumericChange, '.', undefined],
+  [handlePriceChange, '1,250', [1250]],
+])('%p of %p', (handle, text, expected) => {
+  const onChange = jest.fn();
+  handle(text, onChange);
+  expect(onChange.mock.calls[0]).toEqual(expected);
+});

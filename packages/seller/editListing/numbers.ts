@@ -1,0 +1,26 @@
+/** The number that a text begins with: "12abc" reads 12. */
+const readNumber = (text: string): number | undefined => {
+  const number = Number.parseFloat(text);
+  return Number.isNaN(number) ? undefined : number;
+};
+
+export const formatNumeric = (value: number | null | undefined): string =>
+  value === null || value === undefined || Number.isNaN(value) ? '' : String(value);
+
+/** Thousands in groups, a fraction as it is. */
+export const groupThousands = (text: string): string =>
+  text.replaceAll(',', '').replace(/^-?\d+/, (whole) => whole.replace(/\B(?=(\d{3})+$)/g, ','));
+
+export const formatPrice = (value: number | null | undefined): string =>
+  groupThousands(formatNumeric(value));
+
+type Change = (value: number | null) => void;
+
+/** Passes on the number that was typed, none for an empty text, and nothing for what is no number. */
+export const handleNumericChange = (text: string, onChange: Change): void => {
+  const number = text === '' ? null : readNumber(text);
+  if (number !== undefined) onChange(number);
+};
+
+export const handlePriceChange = (text: string, onChange: Change): void =>
+  handleNumericChange(text.replaceAll(',', ''), onChange);

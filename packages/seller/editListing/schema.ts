@@ -1,0 +1,127 @@
+import { z } from 'zod';
+
+import { getDescriptionPlainTextLength } from '@packages/description-html';
+
+/** Of the description and of each text on features and equipment. */
+export const DESCRIPTION_CHARACTER_LIMIT = 6000;
+
+export const formatCharacterMetric = (count: number): string => count.toLocaleString('en-US');
+
+const LIMIT_TEXT = formatCharacterMetric(DESCRIPTION_CHARACTER_LIMIT);
+const tooLong = (name: string) => `${name} cannot exceed ${LIMIT_TEXT} characters`;
+
+const VIDEO_LINK =
+  /^https?:\/\/((www\.)?(m\.)?youtube\.com\/watch\?v=|youtu\.be\/|(www\.)?youtube\.com\/embed\/)[\w-]+/i;
+const VIDEO_LINK_MESSAGE =
+  "This YouTube link isn't valid. Try a format like: https://youtu.be/abc123";
+
+const text = z.string().optional();
+const number = z.number().nullish();
+const requiredText = (name: string) =>
+  z.string({ error: `${name} is required` }).min(1, `${name} is required`);
+const requiredNumber = (name: string) =>
+  z.number({ error: `${name} is required` }).min(0, `${name} must be greater than or equal to 0`);
+const equipment = (name: string) =>
+  z.string().max(DESCRIPTION_CHARACTER_LIMIT, tooLong(name)).optional();
+
+const zip = requiredText('Zip code')
+  .regex(/^[\d\s-]*$/, 'Zip code must contain only numbers, spaces, and hyphens')
+  .refine((entered) => /^.{3,10}$/.test(entered.replace(/[\s-]/g, '')), {
+    error: 'Zip code must be between 3 and 10 digits',
+  });
+
+const image = z.object({
+  id: z.string(),
+  uri: z.string(),
+  originalUri: text,
+  isCover: z.boolean().optional(),
+  cropMetadata: z
+    .object({
+      x: z.number(),
+      y: z.number(),
+      width: z.number(),
+      height: z.number(),
+      aspectRatio: text,
+    })
+    .optional(),
+  width: number,
+  height: number,
+  format: z.string().nullish(),
+});
+
+const engine = z.object({
+  engineType: text,
+  fuelType: text,
+  engineMake: text,
+  engineModel: text,
+  totalHorsepower: number,
+  powerUnit: text,
+  engineHours: number,
+});
+
+/** What an owner may change in a listing, beside what the form only shows. */
+export const editListingSchema = z.object({
+  title: text,
+  type: text,
+  category: text,
+  packageName: text,
+  activeUntil: text,
+
+  price: requiredNumber('Price'),
+  priceCurrency: text,
+  length: requiredNumber('Length'),
+  lengthUnit: text,
+  hullMaterial: requiredText('Hull material'),
+  country: requiredText('Country'),
+  city: requiredText('City'),
+  state: requiredText('State'),
+  zip,
+  description: requiredText('Description').refine(
+    (html) => getDescriptionPlainTextLength(html) <= DESCRIPTION_CHARACTER_LIMIT,
+    { error: tooLong('Description') },
+  ),
+
+  images: z.array(image).min(1, 'At least one image is required'),
+  youtubeUrl: z
+    .string()
+    .refine((link) => !link.trim() || VIDEO_LINK.test(link.trim()), { error: VIDEO_LINK_MESSAGE })
+    .optional(),
+
+  hin: text,
+  maxSpeed: number,
+  maxSpeedUnit: text,
+  cruisingSpeed: number,
+  cruisingSpeedUnit: text,
+  fuelCapacity: number,
+  fuelCapacityUnit: text,
+  holdingTankCapacity: number,
+  holdingTankCapacityUnit: text,
+  freshWaterTank: number,
+  freshWaterTankUnit: text,
+  loa: number,
+  loaUnit: text,
+  beam: number,
+  beamUnit: text,
+  bridgeClearance: number,
+  bridgeClearanceUnit: text,
+  boatName: text,
+  designer: text,
+
+  accommodations: equipment('Accommodations'),
+  mechanicalEquipment: equipment('Mechanical Equipment'),
+  galleyEquipment: equipment('Galley Equipment'),
+  deckHullEquipment: equipment('Deck & Hull Equipment'),
+  navigationSystems: equipment('Navigation Systems'),
+  additionalEquipment: equipment('Additional Equipment'),
+
+  engines: z.array(engine).optional(),
+});
+
+/** The values that pass. */
+export type ValidListing = z.infer<typeof editListingSchema>;
+export type EditListingImage = z.infer<typeof image>;
+export type EditListingEngine = z.infer<typeof engine>;
+
+type Edited = 'price' | 'length';
+/** The values while they are edited: a number that was cleared is null. */
+export type EditListingFormValues = Omit<ValidListing, Edited> & Record<Edited, number | null>;

@@ -1,0 +1,83 @@
+import { useWatch } from 'react-hook-form';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '../kit/Icon';
+import { icons } from '../kit/icons';
+import { Text } from '../kit/Text';
+import { primaryTheme } from '../theme';
+import { DescriptionField } from './DescriptionField';
+import { DETAIL_FIELDS, EQUIPMENT_FIELDS, LISTING_FIELDS, type FieldRow } from './fields';
+import { FormField } from './FormField';
+import type { EditListingFormValues } from './schema';
+
+const { spacing } = primaryTheme.sizes;
+
+const LOCKED_ROWS = [
+  ['Type', 'type'],
+  ['Category', 'category'],
+  ['Package', 'packageName'],
+  ['Active Until', 'activeUntil'],
+] as const;
+
+/** What only the web site can change. */
+export const LockedDetailsSection = () => {
+  const values = useWatch<EditListingFormValues>();
+  return (
+    <View style={styles.locked}>
+      <View style={styles.row}>
+        <Text.Title variant="boatName" style={styles.fill}>
+          {values.title}
+        </Text.Title>
+        <Icon icon={icons.LockKeyhole} size={20} colorVariant="secondary" />
+      </View>
+      {LOCKED_ROWS.map(([label, name]) => (
+        <View key={name} style={styles.row}>
+          <Text.Body variant="smallSecondary" style={styles.label}>
+            {label}
+          </Text.Body>
+          <Text.Body variant="smallBold" style={styles.fill}>
+            {values[name]}
+          </Text.Body>
+        </View>
+      ))}
+    </View>
+  );
+};
+
+const Fields = ({ rows }: { rows: readonly FieldRow[] }) => (
+  <View style={styles.fields}>
+    {rows.map((row) => (
+      <FormField key={row.name} row={row} />
+    ))}
+  </View>
+);
+
+const { price, length, hullMaterial, country, city, state, zip } = LISTING_FIELDS;
+
+export const BoatListingSection = () => (
+  <View style={styles.fields}>
+    <Fields rows={[price, length, hullMaterial, country]} />
+    <View style={styles.row}>
+      <View style={styles.city}>
+        <FormField row={city} />
+      </View>
+      <View style={styles.fill}>
+        <FormField row={state} />
+      </View>
+    </View>
+    <FormField row={zip} />
+    <DescriptionField />
+  </View>
+);
+
+export const DetailsSection = () => <Fields rows={DETAIL_FIELDS} />;
+export const FeaturesEquipmentSection = () => <Fields rows={EQUIPMENT_FIELDS} />;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  fields: { gap: spacing.s16 },
+  locked: { gap: spacing.mvs8 },
+  row: { flexDirection: 'row', alignItems: 'flex-start', gap: spacing.s16 },
+  label: { minWidth: 100 },
+  city: { flex: 2 },
+});

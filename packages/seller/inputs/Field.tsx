@@ -1,0 +1,73 @@
+import { cloneElement, isValidElement, type ReactNode } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Text } from '../kit/Text';
+import { ToastToken } from '../kit/Toast';
+import { primaryTheme } from '../theme';
+import type { InputState } from './BaseInput';
+
+const { colors, sizes } = primaryTheme;
+const { spacing } = sizes;
+
+export const FieldVariant = { Default: 'default', Success: 'success', Error: 'error' } as const;
+
+interface Props {
+  title?: string;
+  required?: boolean;
+  variant?: (typeof FieldVariant)[keyof typeof FieldVariant];
+  errorMessage?: string;
+  /** Gives way to an error. */
+  helpText?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  children: ReactNode;
+}
+
+/** An input under its title, which takes on the look of the field's validation. */
+export const Field = ({
+  title,
+  required = false,
+  variant = FieldVariant.Default,
+  errorMessage,
+  helpText,
+  containerStyle,
+  children,
+}: Props) => {
+  const hasError = variant === FieldVariant.Error;
+  return (
+    <View style={containerStyle}>
+      {!!title && (
+        <Text.Body
+          variant="smallLabel"
+          color={colors.input.label.text.default}
+          style={styles.title}
+        >
+          {title}
+          {required && (
+            <Text.Body variant="smallLabel" color={colors.input.label.text.required}>
+              *
+            </Text.Body>
+          )}
+        </Text.Body>
+      )}
+      {variant !== FieldVariant.Default && isValidElement<{ state?: InputState }>(children)
+        ? cloneElement(children, { state: variant })
+        : children}
+      {hasError && !!errorMessage && (
+        <ToastToken text={errorMessage} variant="negative" containerStyle={styles.error} />
+      )}
+      {!hasError && !!helpText && (
+        <View style={styles.help}>
+          <Text.Caption variant="tooltip" color={colors.text.tertiary}>
+            {helpText}
+          </Text.Caption>
+        </View>
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  title: { marginBottom: spacing.vs4 },
+  error: { marginTop: spacing.mvs4 },
+  help: { marginTop: spacing.mvs4, paddingHorizontal: spacing.ms12 },
+});

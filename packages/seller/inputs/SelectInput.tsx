@@ -1,0 +1,145 @@
+import { useState } from 'react';
+import { FlatList, Modal, Pressable as Overlay, StyleSheet, View } from 'react-native';
+
+import { Button } from '../kit/Button';
+import { hexToRgba } from '../kit/functions';
+import { Icon } from '../kit/Icon';
+import { icons } from '../kit/icons';
+import { Pressable } from '../kit/Pressable';
+import { Text } from '../kit/Text';
+import { palette, primaryTheme } from '../theme';
+import { BaseInput, type InputState } from './BaseInput';
+
+const { colors, sizes } = primaryTheme;
+const { spacing, border, shadow } = sizes;
+
+export interface SelectOption {
+  label: string;
+  value: string;
+}
+
+interface Props {
+  options: readonly SelectOption[];
+  value?: string;
+  onChangeText: (value: string) => void;
+  placeholder?: string;
+  /** What is chosen, for screen readers. */
+  accessibilityLabel?: string;
+  state?: InputState;
+  title?: string;
+  cancelText?: string;
+}
+
+/** Looks like an input; a press opens its options. */
+export const SelectInput = ({
+  options,
+  value,
+  onChangeText,
+  placeholder,
+  accessibilityLabel = 'Select option',
+  state = 'empty',
+  title = 'Select an option',
+  cancelText = 'Cancel',
+}: Props) => {
+  const [isOpen, setIsOpen] = useState(false);
+  const isDisabled = state === 'disabled';
+  const chosen = options.find((option) => option.value === value);
+  const open = () => setIsOpen(options.length > 0);
+  const close = () => setIsOpen(false);
+  return (
+    <>
+      <BaseInput state={state} onFocus={open}>
+        <Pressable
+          accessibilityLabel={accessibilityLabel}
+          accessibilityValue={{ text: chosen?.label }}
+          disabled={isDisabled}
+          onPress={open}
+          containerStyle={styles.row}
+          style={styles.fill}
+        >
+          <Text.Body
+            numberOfLines={1}
+            color={chosen && !isDisabled ? colors.input.field.text.input : colors.text.tertiary}
+            style={styles.fill}
+          >
+            {chosen?.label ?? placeholder}
+          </Text.Body>
+          <Icon icon={icons.ChevronDown} colorVariant="secondary" testID="input-select-chevron" />
+        </Pressable>
+      </BaseInput>
+      <Modal
+        visible={isOpen}
+        transparent
+        animationType="fade"
+        statusBarTranslucent
+        navigationBarTranslucent
+        onRequestClose={close}
+      >
+        <View style={styles.layer}>
+          <Overlay
+            role="button"
+            accessibilityLabel="Close dropdown"
+            onPress={close}
+            style={styles.overlay}
+          />
+          <View style={styles.card}>
+            <View style={styles.header}>
+              <Text.Title variant="section" color={colors.text.secondary}>
+                {title}
+              </Text.Title>
+              <Button.Link text={cancelText} accessibilityLabel="Close dropdown" onPress={close} />
+            </View>
+            <FlatList
+              data={options}
+              keyExtractor={(option) => option.value}
+              renderItem={({ item }) => (
+                <Pressable
+                  accessibilityLabel={`Select ${item.label}`}
+                  containerStyle={styles.option}
+                  onPress={() => {
+                    onChangeText(item.value);
+                    close();
+                  }}
+                >
+                  <Text.Body variant="medium">{item.label}</Text.Body>
+                </Pressable>
+              )}
+            />
+          </View>
+        </View>
+      </Modal>
+    </>
+  );
+};
+
+const rule = {
+  borderBottomWidth: border.width.s1,
+  borderBottomColor: colors.input.field.border.default,
+};
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  layer: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacing.s16 },
+  overlay: { ...StyleSheet.absoluteFill, backgroundColor: hexToRgba(palette.darkBlue, 0.5) },
+  card: {
+    width: '100%',
+    maxWidth: 400,
+    maxHeight: '80%',
+    borderRadius: border.radius.s8,
+    backgroundColor: colors.surface.primary,
+    shadowColor: colors.shadow.primary,
+    shadowOffset: { width: 0, height: shadow.offset.s2 },
+    shadowOpacity: shadow.opacity['s0.25'],
+    shadowRadius: shadow.radius.s4,
+    elevation: shadow.elevation.s4,
+  },
+  header: {
+    ...rule,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: spacing.s16,
+  },
+  option: { ...rule, padding: spacing.s16 },
+});

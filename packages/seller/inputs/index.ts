@@ -1,0 +1,8 @@
+import { Field } from './Field';
+import { RichTextInput } from './RichTextInput';
+import { SelectInput } from './SelectInput';
+import { TextInput } from './TextInput';
+
+export { FieldVariant } from './Field';
+
+export const Input = { Field, Text: TextInput, Select: SelectInput, RichText: RichTextInput };

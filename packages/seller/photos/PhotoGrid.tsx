@@ -1,0 +1,122 @@
+import { useMemo, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import type { EditListingImage } from '../editListing/schema';
+import { Icon } from '../kit/Icon';
+import { icons } from '../kit/icons';
+import { Text } from '../kit/Text';
+import { primaryTheme } from '../theme';
+import { ImageAddButton } from './ImageAddButton';
+import { PhotoTile } from './PhotoTile';
+import { getCell, getGridHeight, type Grid } from './slots';
+import { usePhotoOrder } from './usePhotoDrag';
+
+const { colors, sizes } = primaryTheme;
+const { spacing, border } = sizes;
+
+interface Props {
+  images: readonly EditListingImage[];
+  maxImages: number;
+  onAddImage: () => void;
+  onImagePress: (id: string) => void;
+  onRemoveImage: (id: string) => void;
+  onReorder: (images: EditListingImage[]) => void;
+  onLimitPress: () => void;
+}
+
+const Tiles = ({
+  images,
+  maxImages,
+  grid,
+  onAddImage,
+  onImagePress,
+  onRemoveImage,
+  onReorder,
+}: Props & { grid: Grid }) => {
+  const ids = useMemo(() => images.map(({ id }) => id), [images]);
+  const drag = usePhotoOrder(ids, grid);
+  const canAdd = images.length < maxImages;
+  const { x, y, width, height } = getCell(images.length, grid);
+
+  const drop = (order: readonly string[]) => {
+    if (order.every((id, index) => id === ids[index])) return;
+    onReorder(order.flatMap((id) => images.find((image) => image.id === id) ?? []));
+  };
+
+  return (
+    <View style={{ height: getGridHeight(images.length + Number(canAdd), grid) }}>
+      {images.map((image, index) => (
+        <PhotoTile
+          key={image.id}
+          image={image}
+          index={index}
+          drag={drag}
+          grid={grid}
+          onPress={onImagePress}
+          onRemove={onRemoveImage}
+          onDrop={drop}
+        />
+      ))}
+      {canAdd && (
+        <ImageAddButton
+          accessibilityHint="Tap to add a new photo to the gallery"
+          onPress={onAddImage}
+          style={[styles.add, { left: x, top: y, width, height }]}
+        />
+      )}
+    </View>
+  );
+};
+
+/** The listing's photos, two in a row, the cover first. */
+export const PhotoGrid = (props: Props) => {
+  const { images, maxImages, onAddImage, onLimitPress } = props;
+  const [width, setWidth] = useState(0);
+  const grid = useMemo(() => ({ width, gap: spacing.s8 }), [width]);
+
+  if (images.length === 0) return <ImageAddButton large onPress={onAddImage} />;
+  return (
+    <View>
+      <View style={styles.count}>
+        <Text.Body variant="smallSecondary">
+          {images.length} / {maxImages} images - <Text.Body variant="smallBold">Max</Text.Body>
+        </Text.Body>
+        {images.length >= maxImages && (
+          <Pressable
+            role="button"
+            accessibilityLabel="About the limit"
+            hitSlop={16}
+            onPress={onLimitPress}
+          >
+            <Icon icon={icons.Info} size={spacing.s16} colorVariant="secondary" />
+          </Pressable>
+        )}
+      </View>
+      <View
+        onLayout={({ nativeEvent }) =>
+          setWidth(nativeEvent.layout.width - 2 * sizes.border.width.s1)
+        }
+        style={styles.box}
+      >
+        {width > 0 && <Tiles {...props} grid={grid} />}
+      </View>
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  count: {
+    position: 'absolute',
+    top: -28,
+    right: 0,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing.s4,
+  },
+  box: {
+    borderWidth: border.width.s1,
+    borderColor: colors.border.secondary,
+    borderRadius: border.radius.s4,
+  },
+  add: { position: 'absolute', aspectRatio: undefined },
+});

@@ -1,0 +1,25 @@
+import { getCell, getNearestSlot, moveItem } from './slots';
+
+const GRID = { width: 324, gap: 8 };
+
+test('a photo takes the slot that it lies nearest to', () => {
+  const count = 5;
+  for (let slot = 0; slot < count; slot += 1) {
+    const { x, y, width, height } = getCell(slot, GRID);
+    expect(getNearestSlot(x, y, count, GRID)).toBe(slot);
+    expect(getNearestSlot(x + width * 0.4, y - height * 0.4, count, GRID)).toBe(slot);
+  }
+});
+
+test.each([
+  ['above the grid', 0, -500, 0],
+  ['beside the last column', 900, 0, 1],
+  ['below the last photo', 200, 2000, 4],
+])('%s the nearest slot is still one of a photo', (_case, x, y, slot) => {
+  expect(getNearestSlot(x, y, 5, GRID)).toBe(slot);
+});
+
+test('the photos between move on by one', () => {
+  expect(moveItem(['A', 'B', 'C', 'D'], 0, 2)).toEqual(['B', 'C', 'A', 'D']);
+  expect(moveItem(['A', 'B', 'C', 'D'], 3, 0)).toEqual(['D', 'A', 'B', 'C']);
+});

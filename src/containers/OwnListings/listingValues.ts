@@ -1,0 +1,115 @@
+import { normalizeDescriptionForEditor } from '@packages/description-html';
+import type { EditListingFormValues } from '@packages/seller';
+
+import type {
+  ListingDetailsResponse,
+  OwnEngine,
+  OwnPhoto,
+  OwnVideo,
+  UserListing,
+} from '@/queries/ownListings';
+import { getBoatTypeDisplayName, getClassDisplayName } from '@/utils/search/typeClass';
+
+import { formatExpiry } from './useUserListings';
+
+type Boat = NonNullable<UserListing['boat']>;
+type Tanks = NonNullable<NonNullable<Boat['specifications']>['tanks']>;
+
+const measure = (record?: { value: number | null; unit: string }) =>
+  [record?.value ?? 0, record?.unit] as const;
+
+const sumTanks = (tanks: Tanks[keyof Tanks] = []) =>
+  [
+    tanks.reduce((sum, { capacity }) => sum + (capacity?.value ?? 0), 0),
+    tanks[0]?.capacity?.unit,
+  ] as const;
+
+const describe = ({ mainDescriptions = [] }: Boat, title: string): string | undefined => {
+  const titled = mainDescriptions.filter((one) => one.title === title);
+  return (titled.find(({ language }) => language === 'en') ?? titled[0])?.description;
+};
+
+const readEngine = ({ make, model, configuration, fuelType, power, hours }: OwnEngine) => ({
+  engineType: configuration,
+  fuelType,
+  engineMake: make ?? '',
+  engineModel: model ?? '',
+  totalHorsepower: power?.value,
+  powerUnit: power?.unit,
+  engineHours: hours,
+});
+
+const isPhoto = (medium: OwnPhoto | OwnVideo): medium is OwnPhoto => medium.mediaType === 'image';
+
+/** A listing as its owner edits it. */
+export const toFormValues = ({
+  listing,
+  package: bought,
+}: ListingDetailsResponse): EditListingFormValues => {
+  const { boat = {}, price, location, date, media = [], description } = listing;
+  const { specifications: { dimensions, tanks, engines = [] } = {}, performance } = boat;
+  const [bridgeClearance, bridgeClearanceUnit] = measure(dimensions?.maxBridgeClearance);
+  const [beam, beamUnit] = measure(dimensions?.beam);
+  const [maxSpeed, maxSpeedUnit] = measure(performance?.maxHullSpeed);
+  const [cruisingSpeed, cruisingSpeedUnit] = measure(performance?.cruisingSpeed);
+  const [fuelCapacity, fuelCapacityUnit] = sumTanks(tanks?.fuel);
+  const [holdingTankCapacity, holdingTankCapacityUnit] = sumTanks(tanks?.holding);
+  const [freshWaterTank, freshWaterTankUnit] = sumTanks(tanks?.freshWater);
+  return {
+    title: [boat.year, boat.make, boat.model].filter(Boolean).join(' '),
+    category: getClassDisplayName(boat.class),
+    type: getBoatTypeDisplayName(boat.boatType),
+    packageName: bought?.localName,
+    activeUntil: formatExpiry(date?.expiry) ?? '',
+
+    price: price?.amount ?? null,
+    priceCurrency: price?.currency,
+    length: dimensions?.length?.nominal?.value ?? null,
+    lengthUnit: dimensions?.length?.nominal?.unit,
+    hullMaterial: boat.hull?.material ?? '',
+    country: location?.countryCode ?? '',
+    city: location?.city ?? '',
+    state: location?.countrySubDivisionCode ?? '',
+    zip: location?.postalCode ?? '',
+    description: normalizeDescriptionForEditor(description),
+
+    images: media.filter(isPhoto).map(({ externalUrl, original, width, height }, index) => ({
+      id: `${listing.id}-${index}`,
+      uri: externalUrl,
+      originalUri: original?.url,
+      width,
+      height,
+      isCover: index === 0,
+    })),
+    youtubeUrl: media.find((medium): medium is OwnVideo => !isPhoto(medium))?.url,
+
+    hin: boat.hin ?? '',
+    boatName: boat.name ?? '',
+    designer: boat.designerName ?? '',
+    maxSpeed,
+    maxSpeedUnit,
+    cruisingSpeed,
+    cruisingSpeedUnit,
+    fuelCapacity,
+    fuelCapacityUnit,
+    holdingTankCapacity,
+    holdingTankCapacityUnit,
+    freshWaterTank,
+    freshWaterTankUnit,
+    loa: dimensions?.length?.overall?.value,
+    loaUnit: dimensions?.length?.overall?.unit,
+    beam,
+    beamUnit,
+    bridgeClearance,
+    bridgeClearanceUnit,
+
+    accommodations: describe(boat, 'Accommodations'),
+    mechanicalEquipment: describe(boat, 'Mechanical Equipment'),
+    galleyEquipment: describe(boat, 'Galley Equipment'),
+    deckHullEquipment: describe(boat, 'Deck and Hull Equipment'),
+    navigationSystems: describe(boat, 'Navigation Systems'),
+    additionalEquipment: describe(boat, 'Additional Equipment'),
+
+    engines: engines.map(readEngine),
+  };
+};
