@@ -3,6 +3,7 @@ import type { ExpoConfig } from 'expo/config';
 import { withAnalyticsGate } from './plugins/withAnalyticsGate.ts';
 import { withLinkAttribution } from './plugins/withLinkAttribution.ts';
 import { withMainComponentName } from './plugins/withMainComponentName.ts';
+import { withMarketingPushes } from './plugins/withMarketingPushes.ts';
 
 /**
  * The deployment settings of a build: each can be set in the environment or in `.env`
@@ -163,6 +164,7 @@ let config: ExpoConfig = {
 };
 
 config = withMainComponentName(config, 'quaymart');
+config = withMarketingPushes(config);
 if (BRANCH_KEY) config = withLinkAttribution(config, { key: BRANCH_KEY });
 if (BRANCH_KEY && FIREBASE_SERVICES_FILE) config = withAnalyticsGate(config);
 
