@@ -52,6 +52,25 @@ test('a new account: weak password, good password, code, home', async ({ app, pa
   expect(await reports()).toHaveLength(1);
 });
 
+test('an account that is confirmed but not signed in only needs its password', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await page.getByTestId('email_button').click();
+  await page.getByText('Sign Up').click();
+  await signIn(page, 'new.sailor@test.example');
+  await app.control('POST', 'rules', { target: 'InitiateAuth', times: 1, status: 400, body: {} });
+  await page.getByTestId('code_input').fill('123456');
+  await page.getByTestId('verify_button').click();
+
+  await expect(page.getByTestId('code_error')).toHaveText(/account is confirmed/);
+  await expect(page.getByTestId('email_input')).toHaveValue('new.sailor@test.example');
+  await page.getByTestId('password_input').fill(PASSWORD);
+  await page.getByTestId('continue_button').click();
+  await expect(home(page)).toBeVisible();
+});
+
 test('an account that was never confirmed is confirmed at its next sign-in', async ({
   app,
   page,

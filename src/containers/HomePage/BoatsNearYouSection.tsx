@@ -8,6 +8,8 @@ import { useAppSelector } from '@/store/hooks';
 import { LISTING_LOCATIONS } from '@/utils/analytics';
 
 import { BoatsSection } from './BoatsSection';
+import { HomeSection } from './HomeSection';
+import { SectionFailure } from './SectionFailure';
 
 const NOT_FOUND = "We couldn't find boats near you.";
 const openLocationHelp = () => openLink(setting('LOCATION_HELP_URL'));
@@ -52,9 +54,16 @@ const useIsPositionPending = (): boolean => {
 };
 
 export const BoatsNearYouSection = () => {
-  const { data, isLoading, isPlaceholderData } = useHomeData();
+  const { data, isLoading, isPlaceholderData, isError, refetch } = useHomeData();
   const { enabled, available } = useAppSelector(({ app }) => app.permissions.location);
   const isPositionPending = useIsPositionPending();
+  if (isError && !data) {
+    return (
+      <HomeSection title={BOATS_NEAR_YOU_TITLE}>
+        <SectionFailure what="Boats near you" retry={refetch} />
+      </HomeSection>
+    );
+  }
   return (
     <BoatsSection
       title={BOATS_NEAR_YOU_TITLE}

@@ -21,6 +21,8 @@ import {
 import { SEARCH_TYPE, trackSearchApply } from '@/utils/marketing';
 import { convertArrayToStringWithLimit, type BrowseTypeEntry } from '@/utils/search/typeClass';
 
+import { SectionFailure } from './SectionFailure';
+
 /** Starts a new search for the boats of a type. */
 const useBrowseByType = () => {
   const dispatch = useAppDispatch();
@@ -82,12 +84,14 @@ const PLACEHOLDERS = Array.from({ length: FIRST_TILES }, (_, index) => index);
 
 /** The boat types as tiles: the first three, and the others on request. */
 export const BrowseTypes = () => {
-  const { data } = useHomeData();
+  const { data, isError, refetch } = useHomeData();
   const [collapsed, setCollapsed] = useState(true);
   const isWide = useAppSelector(({ app: { dimensions } }) => dimensions.width > dimensions.height);
   const browse = useBrowseByType();
   const types = data?.browseByType ?? [];
   const isMissing = types.length === 0;
+
+  if (isError && !data) return <SectionFailure what="Boat types" retry={refetch} />;
 
   return (
     <View testID={isMissing ? 'loader' : undefined} style={styles.grid}>

@@ -3,10 +3,19 @@ import { LIKED_BOATS_TITLE } from '@/shared/slices/boats';
 import { LISTING_LOCATIONS } from '@/utils/analytics';
 
 import { BoatsSection } from './BoatsSection';
+import { HomeSection } from './HomeSection';
+import { SectionFailure } from './SectionFailure';
 
 export const LikedBoatsSection = () => {
-  const { isLoading } = useLikedBoats();
+  const { data, isLoading, isError, refetch } = useLikedBoats();
   const { boatsYouLiked, onViewMoreLikedBoats } = useBoatsYouLiked();
+  if (isError && !data) {
+    return (
+      <HomeSection title={LIKED_BOATS_TITLE}>
+        <SectionFailure what="Your liked boats" retry={refetch} />
+      </HomeSection>
+    );
+  }
   if (!isLoading && boatsYouLiked.length === 0) return null;
   return (
     <BoatsSection

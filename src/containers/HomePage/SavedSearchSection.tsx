@@ -15,6 +15,7 @@ import { useActions, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 
 import { HomeSection } from './HomeSection';
+import { SectionFailure } from './SectionFailure';
 
 interface SavedSearchesModalProps {
   isVisible: boolean;
@@ -91,11 +92,19 @@ const SavedSearchesDropDown = () => {
 };
 
 export const SavedSearchSection = () => {
-  const { data: { length: count } = [], isLoading } = useSavedSearches();
+  const { data, isLoading, isError, refetch } = useSavedSearches();
+  const count = data?.length ?? 0;
   if (isLoading) {
     return (
       <HomeSection title={RECENTLY_SAVED_SEARCH_TITLE}>
         <SkeletonLoader height={58} style={styles.placeholder} />
+      </HomeSection>
+    );
+  }
+  if (isError && !data) {
+    return (
+      <HomeSection title={RECENTLY_SAVED_SEARCH_TITLE}>
+        <SectionFailure what="Your saved searches" retry={refetch} />
       </HomeSection>
     );
   }

@@ -66,6 +66,7 @@ const FormController = ({
         <LogInForm
           handleSubmit={handleSubmit}
           knownEmail={KNOWN_ADDRESS.includes(former) ? email : ''}
+          isConfirmed={former === PAGE_TYPES.VERIFY}
         />
       );
     case PAGE_TYPES.CREATE:

@@ -41,6 +41,7 @@ export const handleTrackLoginEvent = (user: SessionUser): void => {
 
 /** The code was right, but the sign-in after it has failed. */
 export const CONFIRMED_ONLY = 'NotSignedIn';
+export const ACCOUNT_CONFIRMED = 'Your account is confirmed. Please sign in.';
 
 /** The sign-in page that follows a refusal: an unconfirmed account goes on to its code, a confirmed one signs in. */
 export const pageAfterRefusal = (errorCode?: string): 'verify' | 'login' | '' => {

@@ -1,6 +1,6 @@
 export { AuthContext, useAuth } from './AuthContext';
 export type { AuthOperations } from './AuthContext';
-export { CONFIRMED_ONLY, getProvider, pageAfterRefusal } from './authHelpers';
+export { ACCOUNT_CONFIRMED, CONFIRMED_ONLY, getProvider, pageAfterRefusal } from './authHelpers';
 export { deleteUserAccount } from './deleteUserAccount';
 export { syncDeviceIdentifiers } from './deviceIdentifiers';
 export { getUserSession } from './getUserSession';

@@ -1,6 +1,6 @@
 import { isOutdated, signIn as service, SignInError } from '@/platform/signIn';
 import { AUTH_EVENT } from '@/shared/slices/auth';
-import { CONFIRMED_ONLY, pageAfterRefusal } from '@/store/session';
+import { ACCOUNT_CONFIRMED, CONFIRMED_ONLY, pageAfterRefusal } from '@/store/session';
 import type { AuthOperations } from '@/store/session';
 import { locale } from '@/utils/remoteConfig';
 
@@ -61,6 +61,6 @@ export const confirmAndSignIn: AuthOperations['verifyUser'] = async (username, c
     await service.signIn(username, typed.password);
   } catch (error) {
     if (isOutdated(error)) throw error;
-    throw new SignInError(CONFIRMED_ONLY, 'Your account is confirmed. Please sign in.');
+    throw new SignInError(CONFIRMED_ONLY, ACCOUNT_CONFIRMED);
   }
 };

@@ -3,26 +3,28 @@ import { View } from 'react-native';
 
 import { TapButton } from '@/shared/components/buttons/TapButton';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
-import { pageAfterRefusal, useAuth } from '@/store/session';
+import { ACCOUNT_CONFIRMED, pageAfterRefusal, useAuth } from '@/store/session';
 
 import { EmailInput, useEmailField } from '../inputs/EmailInput';
 import type { TextField } from '../inputs/LoginTextInput';
 import { PasswordInput } from '../inputs/PasswordInput';
 import type { PageType } from '../pages';
-import { defaultStatus, failedWith, messageOf, StatusLine } from './StatusLine';
+import { defaultStatus, failedWith, messageOf, StatusLine, told } from './StatusLine';
 
 const PASSWORD_REQUIRED = 'Password is required';
 
 interface Props {
   handleSubmit: (next: PageType) => void;
   knownEmail: string;
+  /** The account has just been confirmed, and the sign-in after it has failed. */
+  isConfirmed: boolean;
 }
 
-export const LogInForm = ({ handleSubmit, knownEmail }: Props) => {
+export const LogInForm = ({ handleSubmit, knownEmail, isConfirmed }: Props) => {
   const auth = useAuth()!;
   const password = useRef('');
   const passwordField = useRef<TextField>(null);
-  const [status, setStatus] = useState(defaultStatus);
+  const [status, setStatus] = useState(isConfirmed ? told(ACCOUNT_CONFIRMED) : defaultStatus);
   const [isLoading, setIsLoading] = useState(false);
   const { email, check, field } = useEmailField(
     (problem) => setStatus(problem ? failedWith(problem) : defaultStatus),

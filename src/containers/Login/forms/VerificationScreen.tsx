@@ -33,12 +33,8 @@ const useVerification = (
       await request();
     } catch (failure) {
       const next = pageAfterRefusal((failure as { code?: string }).code);
-      if (next) {
-        handleSubmit(next);
-        showToast({ type: ToastTypes.GENERIC_INFO, text1: messageOf(failure) });
-      } else {
-        setStatus(failedWith(messageOf(failure)));
-      }
+      if (next) handleSubmit(next);
+      else setStatus(failedWith(messageOf(failure)));
     }
     setLoading(false);
   });
