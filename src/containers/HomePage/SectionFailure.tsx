@@ -1,8 +1,10 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
-import { ErrorButton } from '@/shared/components/messages/ErrorButton';
+import { Button } from '@/shared/components/buttons/Button';
+import { Text } from '@/shared/components/texts/Text';
+import { legacyColors } from '@/theme';
 
 interface Props {
   /** What could not be loaded. */
@@ -21,13 +23,14 @@ export const SectionFailure = ({ what, retry }: Props) => {
   }, [isFocused, retry]);
 
   return (
-    <ErrorButton
-      message={`${what} could not be loaded.`}
-      actionText="Try again"
-      handlePress={() => void retry()}
-      style={styles.failure}
-    />
+    <View style={styles.failure}>
+      <Text role="alert" style={styles.text}>{`${what} could not be loaded.`}</Text>
+      <Button variant="secondary" text="Try again" handlePress={() => void retry()} />
+    </View>
   );
 };
 
-const styles = StyleSheet.create({ failure: { marginBottom: 16 } });
+const styles = StyleSheet.create({
+  failure: { alignSelf: 'stretch', alignItems: 'center', paddingTop: 8 },
+  text: { color: legacyColors.font.light, fontSize: 16, textAlign: 'center' },
+});
