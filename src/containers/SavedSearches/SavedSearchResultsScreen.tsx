@@ -23,6 +23,7 @@ import type { ListingSummary } from '@/utils/boats/types';
 import { BOTTOM_TAB_TYPE } from '@/utils/search/chipIds';
 import { NEW_OPTIONS, SORT_VALUES } from '@/utils/search/sortOptions';
 
+import { UNNAMED } from './cardParts';
 import { ResultsCountAndSort } from './ResultsCountAndSort';
 import { SavedSearchFilters } from './SavedSearchFilters';
 import { useEditSavedSearch } from './useEditSavedSearch';
@@ -111,7 +112,7 @@ export const SavedSearchResultsScreen = () => {
           variant="newPrimary"
           atStart={false}
           capitaliseTitle={false}
-          title={record?.name ?? ''}
+          title={record ? record.name || UNNAMED : ''}
           actionText={record && 'Edit'}
           onAction={() => record && editSavedSearch(record)}
           onBack={() => {
