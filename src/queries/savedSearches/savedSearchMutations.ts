@@ -123,27 +123,39 @@ const useSavedSearchesMutation = <Variables>({
   });
 };
 
-const createSavedSearch = async (body: ReturnType<ReturnType<typeof useRequestBody>>) => {
+/** Only the answer may have got lost: what the server holds decides whether a change has failed. */
+const send = async (
+  request: Promise<{ data: unknown }>,
+  isDone: (searches: SavedSearchRecord[]) => boolean,
+) => {
   try {
-    return await http.post(API_ROUTES.SAVED_SEARCHES, body);
+    return await request;
   } catch (failure) {
-    // Only the answer may have got lost: saved again, the search would be there twice.
     const { data } = await http.get<{ searches: SavedSearchRecord[] }>(API_ROUTES.SAVED_SEARCHES);
-    const saved = data.searches.find(
-      ({ name, search }) =>
-        name === body.name &&
-        search.path === body.search &&
-        isEqual(search.bodyParams ?? {}, body.searchParams.bodyParams ?? {}),
-    );
-    if (!saved) throw failure;
-    return { data: saved };
+    if (!isDone(data.searches)) throw failure;
+    return { data: undefined };
   }
 };
+
+const isSaved = (
+  { name, search }: SavedSearchRecord,
+  body: ReturnType<ReturnType<typeof useRequestBody>>,
+) =>
+  name === body.name &&
+  search.path === body.search &&
+  isEqual(search.bodyParams ?? {}, body.searchParams.bodyParams ?? {});
+
+const hasId = (record: SavedSearchRecord, id: string) => String(record.id) === id;
 
 export const useCreateSavedSearchMutation = () => {
   const toBody = useRequestBody();
   return useSavedSearchesMutation({
-    request: (search: NewSavedSearch) => createSavedSearch(toBody(search)),
+    request: (search: NewSavedSearch) => {
+      const body = toBody(search);
+      return send(http.post(API_ROUTES.SAVED_SEARCHES, body), (searches) =>
+        searches.some((record) => isSaved(record, body)),
+      );
+    },
     failed: 'Unable to save your search.',
     context: 'createSavedSearch',
   });
@@ -153,14 +165,18 @@ export const useCreateSavedSearchMutation = () => {
 export const useSavedSearchMutation = () => {
   const toBody = useRequestBody();
   return useSavedSearchesMutation({
-    request: ({ id, ...search }: SavedSearchUpdateRequest) =>
-      http.put(addressOf(id), toBody(search)),
+    request: ({ id, ...search }: SavedSearchUpdateRequest) => {
+      const body = toBody(search);
+      return send(http.put(addressOf(id), body), (searches) =>
+        searches.some((record) => hasId(record, id) && isSaved(record, body)),
+      );
+    },
     failed: 'Error updating your saved search.',
     context: 'updateSavedSearch',
     update: (list, { id, name, bodyParams, ...changed }) => {
       const { search: path } = parseSearch({ search: changed.search });
       return list.map((record) =>
-        String(record.id) === id ? { ...record, name, search: { path, bodyParams } } : record,
+        hasId(record, id) ? { ...record, name, search: { path, bodyParams } } : record,
       );
     },
   });
@@ -168,7 +184,8 @@ export const useSavedSearchMutation = () => {
 
 export const useDeleteSavedSearchMutation = () =>
   useSavedSearchesMutation({
-    request: ({ id }: Pick<SavedSearchRecord, 'id'>) => http.delete(addressOf(id)),
+    request: ({ id }: Pick<SavedSearchRecord, 'id'>) =>
+      send(http.delete(addressOf(id)), (searches) => !searches.some((one) => hasId(one, id))),
     failed: 'Unable to remove your saved search.',
     context: 'deleteSavedSearch',
   });

@@ -6,7 +6,13 @@ import * as toast from '@/shared/lib/toast';
 
 import { AppState, queryClient } from '../../../jest/AppState';
 import { sandbox, signInAs } from '../../../jest/sandbox';
-import { buildSavedSearchUrl, useCreateSavedSearchMutation, useSavedSearches } from '.';
+import {
+  buildSavedSearchUrl,
+  useCreateSavedSearchMutation,
+  useDeleteSavedSearchMutation,
+  useSavedSearches,
+  useSavedSearchMutation,
+} from '.';
 
 const useSearches = () => ({ saved: useSavedSearches(), create: useCreateSavedSearchMutation() });
 
@@ -86,3 +92,21 @@ test.each([undefined, '["all"]', '["all",["all"]]', 'no segment'])(
   'a search of type %s leads to all boats on the web site',
   (types) => expect(buildSavedSearchUrl(types)).toMatch(/\d\/boats-for-sale\/$/),
 );
+
+test('a search is changed and deleted in its own place, and a refused change taken back', async () => {
+  const { result, names } = await renderSearches();
+  const { result: change } = await renderHook(
+    () => ({ update: useSavedSearchMutation(), remove: useDeleteSavedSearchMutation() }),
+    { wrapper: AppState },
+  );
+  await act(async () => change.current.update.mutate({ ...SEARCH, id: '8' }));
+  await waitFor(() => expect(change.current.update.isSuccess).toBe(true));
+  await act(async () => change.current.remove.mutate({ id: '9' }));
+  await waitFor(() => expect(names()).toEqual(['Makes', 'Used boats', 'Bay boats']));
+  expect(result.current.saved.data![1]!.search.bodyParams).toEqual(SEARCH.bodyParams);
+
+  await sandbox.rule({ path: `${API_ROUTES.SAVED_SEARCH}/*`, status: 500, delay: 300 });
+  await act(async () => change.current.update.mutate({ ...SEARCH, id: '7', name: 'Other' }));
+  await waitFor(() => expect(names()?.[2]).toBe('Other'));
+  await waitFor(() => expect(names()?.[2]).toBe('Bay boats'));
+});
