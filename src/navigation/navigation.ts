@@ -42,11 +42,17 @@ export const navigateToMyBoats = (section: Section, page?: { name: string; param
     },
   });
 
-/** The tabs with one of them open, as a route for `resetNavigationState`. */
+/** The tabs with one of them open, as a route for `resetNavigationState`; back leads to Home. */
 export const createTabNavigationState = (tab: TabName, params?: object) => ({
   name: SCREENS.MAIN_TABS,
   state: { routes: [{ name: tab, params }] },
 });
+
+/** Whether the pages of those who are signed in are open: not so before the first navigation. */
+export const isInsideApp = (): boolean => {
+  const routes = navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined;
+  return routes?.some(({ name }) => name === SCREENS.MAIN_TABS) ?? false;
+};
 
 /** Replaces the whole state; the navigation library completes a partial one. */
 export const resetNavigationState = (state: PartialState<NavigationState>): void => {

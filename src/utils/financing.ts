@@ -58,11 +58,12 @@ const REFERRAL = new URLSearchParams({
   utm_content: 'prequalapplycta',
 });
 
-/** Opens the loan application. Completes when the user has closed it, and never fails. */
-export async function openFinancingWebview(): Promise<void> {
+const applicationPage = () => `${setting('WEB_SITE_BASE_URL')}/boat-loans/apply/?${REFERRAL}`;
+
+/** Opens a page about loans. Completes when the user has closed it, and never fails. */
+export async function openFinancingWebview(page = applicationPage()): Promise<void> {
   try {
     if (!(await inAppBrowser.isAvailable())) return;
-    const page = `${setting('WEB_SITE_BASE_URL')}/boat-loans/apply/?${REFERRAL}`;
     await inAppBrowser.openAuthSession(page, '', {
       dismissButtonStyle: 'done',
       showTitle: false,

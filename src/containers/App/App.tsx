@@ -2,11 +2,13 @@ import { createStaticNavigation } from '@react-navigation/native';
 import { memo, useCallback, useState } from 'react';
 
 import { navigationRef } from '@/navigation';
-import { links } from '@/platform/links';
 import { usePrefetchLikedBoats } from '@/queries/boats';
 import { usePollConversations } from '@/queries/inbox';
 import { useNavigationTracking } from '@/utils/analytics';
 
+import { handleOpenUrl } from './links/followLink';
+import { useAuthenticatedNavigation } from './links/useAuthenticatedNavigation';
+import { useLinks } from './links/useLinks';
 import { OfflineModal } from './notices/OfflineModal';
 import { ShouldUpdate } from './notices/useShouldUpdate';
 import { UpdateNeededSplash } from './notices/UpdateNeededSplash';
@@ -15,7 +17,6 @@ import { AppInitializer } from './AppInitializer';
 import { RootStack } from './RootStack';
 import { useAccountServices } from './useAccountServices';
 import { useAppState } from './useAppState';
-import { useAuthenticatedNavigation } from './useAuthenticatedNavigation';
 import { useDeviceState } from './useDeviceState';
 import { useGoBackOnBackKey } from './useGoBackOnBackKey';
 import { usePerformanceTracker } from './usePerformanceTracker';
@@ -24,8 +25,6 @@ import { usePrefetchUser, usePrefetchUserProfile } from './usePrefetchUser';
 import { useStartUp } from './useStartUp';
 
 const Navigation = createStaticNavigation(RootStack);
-
-const followLink = ({ url }: { url: string }) => void links.open(url).catch(() => {});
 
 /** Drawn anew by navigation only, not by every step of the start. */
 const Pages = memo(function Pages() {
@@ -46,7 +45,8 @@ export const App = () => {
 
   useDeviceState();
   useStartUp();
-  useAccountServices(followLink);
+  useAccountServices(handleOpenUrl);
+  useLinks();
   useAuthenticatedNavigation();
   useGoBackOnBackKey();
   usePrefetchLikedBoats();

@@ -3,6 +3,11 @@ import { useEffect, type RefObject } from 'react';
 import { appState } from '@/platform/appState';
 import { getLocationPermission, persistTrackingToStorage } from '@/shared/slices/app';
 import { useAppDispatch } from '@/store/hooks';
+import {
+  clearSessionAttribution,
+  endVisit,
+  syncAttributionWithFirebase,
+} from '@/utils/attribution/AttributionManager';
 
 /** What happens when the app leaves the foreground and when it comes back. */
 export const useAppState = (hasAskedForPermissions: RefObject<boolean>): void => {
@@ -11,9 +16,13 @@ export const useAppState = (hasAskedForPermissions: RefObject<boolean>): void =>
   useEffect(() => {
     let previous = appState.current();
     return appState.onChange((state) => {
-      if (state !== 'active') void dispatch(persistTrackingToStorage());
-      else if (previous !== 'active' && hasAskedForPermissions.current) {
-        void dispatch(getLocationPermission());
+      if (state !== 'active') {
+        void dispatch(persistTrackingToStorage());
+        endVisit();
+      } else if (previous !== 'active') {
+        clearSessionAttribution();
+        void syncAttributionWithFirebase();
+        if (hasAskedForPermissions.current) void dispatch(getLocationPermission());
       }
       previous = state;
     });

@@ -6,6 +6,7 @@ import { orientation } from '@/platform/orientation';
 import { getCorvexRate, restoreCorvexRate, updateTracking } from '@/shared/slices/app';
 import { useAppDispatch } from '@/store/hooks';
 import { setUserId } from '@/utils/analytics';
+import { syncAttributionWithFirebase } from '@/utils/attribution/AttributionManager';
 import { loggers } from '@/utils/logging';
 
 // What no first screen shows is fetched after it.
@@ -16,6 +17,7 @@ const LONG_VISIT_MS = 60_000;
 const handleSetupFirebase = async (): Promise<void> => {
   try {
     await setUserId(deviceInfo.getUniqueId());
+    await syncAttributionWithFirebase();
   } catch (error) {
     const text = `Error setting user id with error: ${error}`;
     loggers.firebase.error(text);

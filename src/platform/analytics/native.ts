@@ -13,7 +13,11 @@ export const analytics: Analytics = {
   logCampaignDetails: (params) => firebase.logCampaignDetails(service, params),
   setUserId: (id) => firebase.setUserId(service, id),
   setUserProperty: (name, value) => firebase.setUserProperties(service, { [name]: value }),
-  setDefaultEventParameters: (params) => firebase.setDefaultEventParameters(service, params),
+  setDefaultEventParameters: async (params) => {
+    // The service adds to the parameters in force, and only null takes those back.
+    await firebase.setDefaultEventParameters(service, null as never);
+    await firebase.setDefaultEventParameters(service, params);
+  },
   getAppInstanceId: async () => (await firebase.getAppInstanceId(service)) ?? '',
   releaseGate: async () => gate.releaseGate(),
 };

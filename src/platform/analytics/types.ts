@@ -7,6 +7,7 @@ export interface Analytics {
   logCampaignDetails(params: CampaignDetails): Promise<void>;
   setUserId(id: string | null): Promise<void>;
   setUserProperty(name: string, value: string | null): Promise<void>;
+  /** Takes the place of the former ones; every later event carries them. */
   setDefaultEventParameters(params: EventParams): Promise<void>;
   /** May be empty. */
   getAppInstanceId(): Promise<string>;

@@ -28,6 +28,7 @@ export const FIREBASE_EVENTS = {
   FORGOT_PASSWORD_SUBMIT: 'forgot_password_submit',
   CREATE_ACCOUNT_INTENT: 'create_account_intent',
   NAVIGATION_EVENT: 'navigation_event',
+  UTM_ATTRIBUTION: 'utm_attribution',
   WEBVIEW_OPEN: 'webview_open',
   INTERNAL_LINK: 'internal_link',
   DELETE_ACCOUNT: 'delete_account',
@@ -283,4 +284,6 @@ export const ATT_OS_PROMPT_RESULT = {
 export const USER_PROPERTIES = {
   LOGIN_TYPE: 'login_type',
   FSBO_SELLER: 'fsbo_seller',
+  ACQUISITION_ATTRIBUTION: 'acquisition_attribution',
+  SESSION_ATTRIBUTION: 'session_attribution',
 } as const;

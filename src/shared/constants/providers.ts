@@ -38,5 +38,9 @@ export const OAUTH_PATHS = {
   LOGOUT: 'quaymart://oauth_logout',
 } as const;
 
+/** Such a link carries the authorization code: nothing may keep, log or send it. */
+export const isSignInReturn = (link: string): boolean =>
+  Object.values(OAUTH_PATHS).some((path) => link.toLowerCase().startsWith(path));
+
 /** Ends the user name of a guest. */
 export const EMAIL_PLACEHOLDER = setting('EMAIL_PLACEHOLDER');

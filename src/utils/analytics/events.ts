@@ -75,8 +75,8 @@ export const sendEvent = (name: string, params?: EventParams): void => {
   logEvent(name, params).catch(() => {});
 };
 
-/** Always completes: a property that could not be set is only reported. */
-export async function setUserProperty(name: string, value: string) {
+/** Null clears it. Always completes: a property that could not be set is only reported. */
+export async function setUserProperty(name: string, value: string | null) {
   try {
     await analytics.setUserProperty(name, value);
     loggers.firebase.info(`User Property set: "${name}"`, value);

@@ -7,7 +7,7 @@ import { randomUUID } from '@/platform/randomId';
 import { setting } from '@/platform/settings';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { fetchUserAcceptedTrackingPermissions } from '@/shared/constants/permissions';
-import { OAUTH_PATHS } from '@/shared/constants/providers';
+import { isSignInReturn } from '@/shared/constants/providers';
 
 import { loggers } from '../logging';
 
@@ -34,10 +34,6 @@ export interface IterableEventPayload extends EventFields {
 interface EventSink {
   trackEvent(name: string, payload: IterableEventPayload): Promise<unknown>;
 }
-
-// These links carry the authorization code.
-const isSignInReturn = (url: string) =>
-  Object.values(OAUTH_PATHS).some((path) => url.toLowerCase().startsWith(path));
 
 const settled = (call: Promise<unknown>) => {
   call.catch((error: unknown) => loggers.iterable.error('Error calling the service', error));

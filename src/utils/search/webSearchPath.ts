@@ -38,7 +38,8 @@ const writeValue = (value: unknown): string =>
         .join('|')
     : String(value);
 
-const decode = (text: string): string => {
+/** A text that is no valid encoding stays as it is. */
+export const percentDecode = (text: string): string => {
   try {
     return decodeURIComponent(text);
   } catch {
@@ -72,7 +73,7 @@ export const webSearchPath = {
       if (hyphen < 1) continue;
       const name = segment.slice(0, hyphen);
       const key = name === 'hulltype' ? 'hullShape' : name;
-      search[key] = readValue(key, decode(segment.slice(hyphen + 1)));
+      search[key] = readValue(key, percentDecode(segment.slice(hyphen + 1)));
     }
     return normalize(search);
   },

@@ -69,7 +69,12 @@ export const auth = createReducer<AuthSliceState, ActionsOf<typeof actions>>(ini
   AUTH_FAILURE: failed,
   SHOULD_REDIRECT: (state, { data }) => ({ ...state, shouldRedirect: data }),
   LOGOUT_USER_REQUEST: (state) => working(state, 'Logging out...'),
-  LOGOUT_USER_SUCCESS: () => ({ ...initialAuth, success: true }),
+  // An expired session ends with a sign-out: the link that the user came with still waits.
+  LOGOUT_USER_SUCCESS: ({ pendingDeepLinkUrl }) => ({
+    ...initialAuth,
+    success: true,
+    pendingDeepLinkUrl,
+  }),
   LOGOUT_USER_FAILURE: (state) => ({
     ...state,
     errors: true,

@@ -1,0 +1,100 @@
+import type { NavigationState, PartialState } from '@react-navigation/native';
+
+import {
+  createTabNavigationState,
+  isInsideApp,
+  resetNavigationState,
+  SCREENS,
+  TAB_NAMES,
+} from '@/navigation';
+import { MY_BOATS_TABS } from '@/shared/constants/texts';
+import { handleUniversalLinkSearch } from '@/shared/slices/search';
+import { store } from '@/store';
+import { openFinancingWebview } from '@/utils/financing';
+import { readResultsLink, readWebSearch } from '@/utils/search/linkSearch';
+import type { SearchQueryParams } from '@/utils/search/searchFields';
+import { pathnameCleanup } from '@/utils/search/webSearchPath';
+
+type Routes = PartialState<NavigationState>['routes'];
+
+const HOME: Routes = [createTabNavigationState(TAB_NAMES.HOME)];
+
+export const goHome = (): void => resetNavigationState({ routes: HOME });
+
+/** Only a number is a boat: the id becomes part of an address. */
+const boat = (boatId = ''): Routes =>
+  /^\d+$/.test(boatId) ? [...HOME, { name: SCREENS.SINGLE_LISTING, params: { boatId } }] : HOME;
+
+const myBoats = (section: string): Routes => [
+  createTabNavigationState(TAB_NAMES.PROFILE, { screen: SCREENS.PROFILE, params: { section } }),
+];
+
+const account = (): Routes => [
+  createTabNavigationState(TAB_NAMES.PROFILE, { screen: SCREENS.MORE }),
+];
+
+const results = (search: SearchQueryParams): Routes => {
+  store.dispatch(handleUniversalLinkSearch(search));
+  return [createTabNavigationState(TAB_NAMES.RESULTS)];
+};
+
+type Destination = (link: URL) => Routes;
+
+const boatOfPath: Destination = ({ pathname }) => boat(pathname.split('/').pop());
+
+/** By what the link's host and path begin with; the first row that fits decides. */
+const APP_PAGES: [start: string, Destination][] = [
+  ['results/singlelisting', boatOfPath],
+  ['singlelisting', boatOfPath],
+  ['results', (link) => results(readResultsLink(link))],
+  ['messages', () => myBoats(MY_BOATS_TABS.Inbox)],
+  ['saved-boats', () => myBoats(MY_BOATS_TABS.Liked)],
+  ['saved-searches', () => myBoats(MY_BOATS_TABS.Saved)],
+  ['selling', () => [createTabNavigationState(TAB_NAMES.SELL)]],
+  ['my-account', account],
+  ['theme-test', () => [...HOME, { name: SCREENS.THEME_TEST }]],
+];
+
+/** Opens the page that a link of the app's own scheme names; "open" only brings the app up. */
+export const handleDeepLink = (link: URL): void => {
+  if (link.host === 'open' && isInsideApp()) return;
+  const page = link.host + link.pathname;
+  const destination = APP_PAGES.find(([start]) => page.startsWith(start))?.[1];
+  resetNavigationState({ routes: destination?.(link) ?? HOME });
+};
+
+const MY_BOATS_SECTIONS = Object.entries({
+  savedBoats: MY_BOATS_TABS.Liked,
+  savedSearches: MY_BOATS_TABS.Saved,
+  boatsForSale: MY_BOATS_TABS.Sell,
+});
+
+/** By the first segment of the web site's path. */
+const WEB_PAGES: Partial<Record<string, Destination>> = {
+  boats: (link) => {
+    const search = readWebSearch(link);
+    return search ? results(search) : HOME;
+  },
+  boat: ({ pathname }) => boat(/-(\d+)\/?$/.exec(pathname)?.[1]),
+  messages: () => myBoats(MY_BOATS_TABS.Inbox),
+  myboats: ({ pathname }) => {
+    const section = MY_BOATS_SECTIONS.find(([name]) => pathname.includes(name))?.[1];
+    return section ? myBoats(section) : account();
+  },
+};
+
+const firstSegment = (link: URL): string => pathnameCleanup(link).split('/')[1] ?? '';
+
+/** Loans have pages on the web site only. */
+export const isLoanLink = (link: URL): boolean => firstSegment(link) === 'boat-loans';
+
+/** Opens what the app has for a page of the web site; for any other page it opens Home. */
+export const handleUniversalLink = (link: URL): void => {
+  if (isLoanLink(link)) {
+    void openFinancingWebview(link.href);
+    return;
+  }
+  const segment = firstSegment(link);
+  const destination = Object.hasOwn(WEB_PAGES, segment) ? WEB_PAGES[segment] : undefined;
+  resetNavigationState({ routes: destination?.(link) ?? HOME });
+};

@@ -1,0 +1,84 @@
+import { isInsideApp } from '@/navigation';
+import type { ReferringParams } from '@/platform/linkAttribution';
+import { marketing } from '@/platform/marketing';
+import { isSignInReturn } from '@/shared/constants/providers';
+import { clearPendingDeepLink, setPendingDeepLink } from '@/shared/slices/auth';
+import { store } from '@/store';
+import { processAttribution } from '@/utils/attribution/AttributionManager';
+import { loggers } from '@/utils/logging';
+
+import { goHome, handleDeepLink, handleUniversalLink, isLoanLink } from './destinations';
+import { LINK_TYPE, linkTypeFromUrl, parseLink, type LinkType } from './linkType';
+
+/** Systems like to deliver a link twice. */
+const REPEAT_MS = 1000;
+
+const log = loggers.linking;
+
+const HANDLERS: Record<LinkType, (link: URL) => void> = {
+  [LINK_TYPE.DEEP_LINK]: handleDeepLink,
+  [LINK_TYPE.UNIVERSAL_LINK]: handleUniversalLink,
+  // The service answers with the link's target, which then arrives as a link of its own.
+  [LINK_TYPE.ITERABLE_LINK]: ({ href }) => {
+    marketing
+      .openTrackedLink(href)
+      .catch((error) => log.error('Failed to open a tracked link', error));
+  },
+  // The link service reports the target.
+  [LINK_TYPE.DYNAMIC_LINK]: ({ href }) => log.info('[DYNAMIC LINK]:', href),
+  [LINK_TYPE.UNDEFINED]: ({ href }) => log.info('[UNDEFINED TYPE LINK]:', href),
+};
+
+let last = { href: '', time: 0 };
+
+const follow = (link: URL, type = linkTypeFromUrl(link)): void => {
+  HANDLERS[type](link);
+  last = { href: link.href, time: Date.now() };
+};
+
+/** Whether the link leads to a screen. Screens are for those who are signed in, guests included. */
+export const isNavigableUrl = (link: URL, type = linkTypeFromUrl(link)): boolean =>
+  type === LINK_TYPE.DEEP_LINK || (type === LINK_TYPE.UNIVERSAL_LINK && !isLoanLink(link));
+
+/**
+ * Takes in every link that reaches the app. One that leads to a screen waits until there are
+ * screens. Never fails.
+ */
+export const handleOpenUrl = (
+  { url, source }: { url: string; source?: string },
+  params?: ReferringParams,
+): void => {
+  if (isSignInReturn(url)) {
+    log.info('[DeepLink] Back from the sign-in pages:', url.split(/[?#]/)[0]);
+    return;
+  }
+  try {
+    const link = parseLink(url);
+    const { href } = link;
+    const type = linkTypeFromUrl(link);
+    log.info(`[DeepLink] Source: ${source} | type: ${type} | url: ${href}`);
+    void processAttribution(href, params);
+
+    if (href === last.href && Date.now() - last.time < REPEAT_MS) return;
+    if (isInsideApp() || !isNavigableUrl(link, type)) follow(link, type);
+    else store.dispatch(setPendingDeepLink(href));
+  } catch (error) {
+    log.error('Failed to handle open URL', error);
+  }
+};
+
+/** The first navigation after a sign-in: to where the waiting link leads, else home. */
+export const followPendingLink = (): void => {
+  const { pendingDeepLinkUrl } = store.getState().auth;
+  if (!pendingDeepLinkUrl) {
+    goHome();
+    return;
+  }
+  store.dispatch(clearPendingDeepLink());
+  try {
+    follow(parseLink(pendingDeepLinkUrl));
+  } catch (error) {
+    log.error('[DEFERRED NAV] Failed:', error);
+    goHome();
+  }
+};

@@ -1,0 +1,90 @@
+import { useEffect } from 'react';
+
+import { isInsideApp } from '@/navigation';
+import { analytics } from '@/platform/analytics';
+import { clipboard } from '@/platform/clipboard';
+import {
+  linkAttribution,
+  type OpenCallbacks,
+  type ReferringParams,
+} from '@/platform/linkAttribution';
+import { links } from '@/platform/links';
+import { isSignInReturn } from '@/shared/constants/providers';
+import { store } from '@/store';
+import { processAttribution } from '@/utils/attribution/AttributionManager';
+import { loggers } from '@/utils/logging';
+
+import { handleOpenUrl, isNavigableUrl } from './followLink';
+import { parseLink } from './linkType';
+
+const log = loggers.linking;
+
+const isText = (value: unknown): value is string => typeof value === 'string' && value !== '';
+
+/** Analytics wait for the link service to say where the user came from. */
+const releaseFirebaseAnalyticsGate = () => {
+  analytics
+    .releaseGate()
+    .catch((error) => log.error('Failed to release the analytics gate', error));
+};
+
+/** An advertisement's page leaves its link there, which has served its purpose. */
+const emptyClipboard = () => {
+  clipboard.setText('').catch(() => {});
+};
+
+/** The app's own events bring every other link: here the link service only adds what it knows. */
+const onOpenComplete: OpenCallbacks['onOpenComplete'] = ({ error, params }) => {
+  releaseFirebaseAnalyticsGate();
+  if (error || !params) return;
+  const otherLink = params['+non_branch_link'];
+  if (!params['+clicked_branch_link'] && otherLink) {
+    if (isText(otherLink) && !isSignInReturn(otherLink)) void processAttribution(otherLink, params);
+    return;
+  }
+  const target = params.$canonical_url ?? params.$android_url ?? params.$desktop_url;
+  if (!isText(target)) return;
+  if (!isInsideApp()) emptyClipboard();
+  handleOpenUrl({ url: target, source: 'Branch onOpenComplete' }, params);
+};
+
+const onOpenStart: OpenCallbacks['onOpenStart'] = ({ uri }) => {
+  releaseFirebaseAnalyticsGate();
+  if (uri && !isInsideApp()) emptyClipboard();
+};
+
+const leadsToScreen = (url: unknown): url is string => {
+  try {
+    return isText(url) && !isSignInReturn(url) && isNavigableUrl(parseLink(url));
+  } catch {
+    return false;
+  }
+};
+
+/** The link that a fresh install was made for. */
+const getInitialBranchLink = async (): Promise<string | undefined> => {
+  const params: ReferringParams = (await linkAttribution.getLatestReferringParams()) ?? {};
+  return [params['+url'], params.$canonical_url, params['+non_branch_link']].find(leadsToScreen);
+};
+
+const followLaunchLink = async (): Promise<void> => {
+  const launchLink = await links.getLaunchLink();
+  if (launchLink) handleOpenUrl({ url: launchLink, source: 'Linking.getInitialURL' });
+
+  const url = await getInitialBranchLink();
+  const isTaken = isInsideApp() || store.getState().auth.pendingDeepLinkUrl !== null;
+  if (url && !isTaken) handleOpenUrl({ url, source: 'getInitialBranchLink' });
+};
+
+/** Takes in the links that open the app, and those that reach it while it runs. */
+export const useLinks = (): void => {
+  useEffect(() => {
+    const unsubscribe = linkAttribution.subscribe({ onOpenStart, onOpenComplete });
+    const stop = links.onLink((url) => handleOpenUrl({ url, source: 'Linking URL event' }));
+    followLaunchLink().catch((error) => log.error('Cold-start deep link hydration failed', error));
+    return () => {
+      stop();
+      unsubscribe();
+    };
+  }, []);
+};
