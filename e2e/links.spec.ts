@@ -5,10 +5,10 @@ import { storeAccount } from './storedAccount.ts';
 
 const BOAT = 'https://www.quaymart.example/boat/sample-1002/';
 
-const boatPage = (page: Page) => page.getByText('Cobalt R8').first();
-const home = (page: Page) => page.getByTestId('home_page');
-const events = async (app: App, name: string) =>
-  (await app.calls('firebase.logEvent')).filter(({ args }) => args[0] === name);
+const boatPage = (page: Page) => page.getByText('2021 Cobalt R8').first();
+const home = (page: Page) => page.getByText('Browse By Type');
+const campaigns = async (app: App) =>
+  (await app.calls('firebase.logEvent')).filter(({ args }) => args[0] === 'utm_attribution');
 
 test('the link that started the app opens its boat after the sign-in, Home behind it', async ({
   app,
@@ -18,27 +18,31 @@ test('the link that started the app opens its boat after the sign-in, Home behin
   await app.open({ launchLink: url });
   await expect(page.getByTestId('guest_button')).toBeVisible();
   // The link service reports the same opening once more.
-  await app.emit('branchOpen', {
-    uri: url,
-    params: { '+clicked_branch_link': false, '+non_branch_link': url },
-  });
+  const params = { '+clicked_branch_link': false, '+non_branch_link': url };
+  await app.emit('branchOpen', { uri: url, params });
   await page.getByTestId('guest_button').click();
   await expect(boatPage(page)).toBeVisible();
-  expect(await events(app, 'utm_attribution')).toHaveLength(1);
+  expect(await campaigns(app)).toHaveLength(1);
 
   await app.emit('back');
-  await expect(boatPage(page)).toHaveCount(0);
-  await expect(page.getByTestId('navigation-bar')).toBeVisible();
+  await expect(home(page)).toBeVisible();
 });
 
 test('links lead through the running app', async ({ app, page }) => {
   await storeAccount(app);
   await app.open();
-  await expect(page.getByTestId('navigation-bar')).toBeVisible();
+  await expect(home(page)).toBeVisible();
 
-  await app.emit('link', { url: 'quaymart://results?make=Sea%20Ray&utm_source=x' });
-  await expect(page.getByText('Sea Ray').first()).toBeVisible();
-  await page.screenshot({ path: '/tmp/links18-results.png' });
-  const [search] = (await app.requests(/search/)).slice(-1);
-  console.log(search);
+  await app.emit('link', { url: 'quaymart://results?make=Sea%20Ray' });
+  await expect(page.getByText('Save Search')).toBeVisible();
+  await expect(page.getByText('Sea Ray', { exact: true })).toBeVisible();
+  await expect(page.getByText('Sundancer').first()).toBeVisible();
+
+  await app.emit('link', { url: BOAT });
+  await expect(boatPage(page)).toBeVisible();
+  await app.emit('link', { url: 'quaymart://my-account' });
+  await expect(page.getByText('My Account').first()).toBeVisible();
+  await app.emit('link', { url: 'quaymart://singlelisting/10%2F02' });
+  await expect(home(page)).toBeVisible();
+  expect(await app.requests(/v3\/boat\/(?!1002$)/)).toEqual([]);
 });

@@ -72,7 +72,7 @@ export const webSearchPath = {
       const hyphen = segment.indexOf('-');
       if (hyphen < 1) continue;
       const name = segment.slice(0, hyphen);
-      const key = name === 'hulltype' ? 'hullShape' : name;
+      const key = name.toLowerCase() === 'hulltype' ? 'hullShape' : name;
       search[key] = readValue(key, percentDecode(segment.slice(hyphen + 1)));
     }
     return normalize(search);

@@ -59,9 +59,8 @@ export const handleOpenUrl = (
     log.info(`[DeepLink] Source: ${source} | type: ${type} | url: ${href}`);
     void processAttribution(href, params);
 
-    if (href === last.href && Date.now() - last.time < REPEAT_MS) return;
-    if (isInsideApp() || !isNavigableUrl(link, type)) follow(link, type);
-    else store.dispatch(setPendingDeepLink(href));
+    if (!isInsideApp() && isNavigableUrl(link, type)) store.dispatch(setPendingDeepLink(href));
+    else if (href !== last.href || Date.now() - last.time >= REPEAT_MS) follow(link, type);
   } catch (error) {
     log.error('Failed to handle open URL', error);
   }

@@ -1,0 +1,164 @@
+import { renderHook } from '@testing-library/react-native';
+
+import { navigationRef } from '@/navigation';
+import { testDoor } from '@/platform/testDoor';
+import { logoutUserSuccess, setPendingDeepLink } from '@/shared/slices/auth';
+import { store } from '@/store';
+
+import { followPendingLink, handleOpenUrl } from './followLink';
+import { linkTypeFromUrl, parseLink } from './linkType';
+import { useLinks } from './useLinks';
+
+const SITE = 'https://www.quaymart.example';
+const BOAT = `${SITE}/boat/sample-1002/`;
+
+let isInside = true;
+const resetRoot = jest.spyOn(navigationRef, 'resetRoot').mockReturnValue();
+jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+jest
+  .spyOn(navigationRef, 'getRootState')
+  .mockImplementation(() => ({ routes: [{ name: isInside ? 'mainTabs' : 'landing' }] }) as never);
+jest.spyOn(globalThis, 'fetch').mockRejectedValue(new Error('offline'));
+
+/** The page a link has led to, with what it was given. */
+const destination = () => {
+  const { routes } = resetRoot.mock.lastCall?.[0] as { routes: { name: string }[] };
+  const { name, state, params } = routes.at(-1) as {
+    name: string;
+    params?: object;
+    state?: { routes: [{ name: string; params?: object }] };
+  };
+  const tab = state?.routes[0];
+  return [tab?.name ?? name, ...Object.values(tab?.params ?? params ?? {})];
+};
+const pending = () => store.getState().auth.pendingDeepLinkUrl;
+const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
+
+beforeEach(() => {
+  isInside = true;
+  resetRoot.mockClear();
+  testDoor.reset();
+  store.dispatch({ type: 'CLEAR_PENDING_DEEP_LINK' });
+});
+
+test.each([
+  ['quaymart://results?make=x', 'deep_link'],
+  ['http://www.quaymart.example/boats/', 'undefined'],
+  ['http://links.quaymart.example/a', 'undefined'],
+  ['https://LINKS.quaymart.example/a', 'iterable_link'],
+  ['https://go.quaymart.example/a', 'dynamic_link'],
+  ['https://links.quaymart.example.evil.example/a', 'universal_link'],
+])('%s is of the kind "%s"', (url, type) => {
+  expect(linkTypeFromUrl(parseLink(url))).toBe(type);
+});
+
+test.each([
+  ['quaymart://singlelisting/4415', ['singlelisting', '4415']],
+  ['quaymart://results/singlelisting/4415?x=1', ['singlelisting', '4415']],
+  ['quaymart://singlelisting/..', ['HomeTab']],
+  ['quaymart://singlelisting?x=1', ['HomeTab']],
+  ['quaymart://singlelisting/44%2F15', ['HomeTab']],
+  ['quaymart://saved-searches', ['ProfileTab', 'profile', { section: 'saved' }]],
+  ['quaymart://messages', ['ProfileTab', 'profile', { section: 'inbox' }]],
+  ['quaymart://my-account', ['ProfileTab', 'more']],
+  ['quaymart://constructor', ['HomeTab']],
+  [`${SITE}/boat/some-listing-123`, ['singlelisting', '123']],
+  [`${SITE}/a/boat/some-listing-123/`, ['singlelisting', '123']],
+  [`${SITE}/boat/some-listing/`, ['HomeTab']],
+  [`${SITE}/myboats/boatsForSale`, ['ProfileTab', 'profile', { section: 'sell' }]],
+  [`${SITE}/myboats/`, ['ProfileTab', 'more']],
+  [`${SITE}/constructor/`, ['HomeTab']],
+])('%s leads to its page', (url, page) => {
+  handleOpenUrl({ url });
+  expect(destination()).toEqual(page);
+});
+
+test.each([
+  [
+    'quaymart://results?make=Sea%20Ray&model=Sundancer%20320&sort=x&zip=34994',
+    { multiFacetedMakeModel: '["sea-ray",["sundancer-320"]]', zip: '34994' },
+  ],
+  ['quaymart://results?make=100%2525', { multiFacetedMakeModel: '["100%25"]' }],
+  [
+    `${SITE}/a/boats/make-sea-ray/class-power-cruiser/price-10000-50000/HullType-deep-v/`,
+    {
+      multiFacetedMakeModel: '["sea-ray"]',
+      multiFacetedBoatTypeClass: '["power-cruiser"]',
+      priceMin: '10000',
+      priceMax: '50000',
+      hullShape: 'Deep V',
+    },
+  ],
+])('%s opens its search', (url, search) => {
+  handleOpenUrl({ url });
+  expect(destination()).toEqual(['ResultsTab']);
+  expect(store.getState().search.queryParams).toMatchObject({
+    sort: 'recommended-desc',
+    ...search,
+  });
+});
+
+test('a link that comes twice within a second navigates once', () => {
+  handleOpenUrl({ url: BOAT });
+  handleOpenUrl({ url: BOAT });
+  expect(resetRoot).toHaveBeenCalledTimes(1);
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1500);
+  handleOpenUrl({ url: BOAT });
+  clock.mockRestore();
+  expect(resetRoot).toHaveBeenCalledTimes(2);
+});
+
+test('signed out, a link to a screen waits, through the end of an expired session too', () => {
+  isInside = false;
+  handleOpenUrl({ url: BOAT });
+  expect(resetRoot).not.toHaveBeenCalled();
+  store.dispatch(logoutUserSuccess());
+  followPendingLink();
+  expect(destination()).toEqual(['singlelisting', '1002']);
+  expect(pending()).toBeNull();
+});
+
+test.each(['quaymart://open', 'no link'])('a waiting "%s" ends on home', (url) => {
+  isInside = false;
+  store.dispatch(setPendingDeepLink(url));
+  followPendingLink();
+  expect(destination()).toEqual(['HomeTab']);
+});
+
+test('a loan page opens at once, and once', async () => {
+  isInside = false;
+  handleOpenUrl({ url: `${SITE}/boat-loans/apply/` });
+  await settle();
+  expect(testDoor.calls('device.inAppBrowser.openAuthSession')).toHaveLength(1);
+  expect(pending()).toBeNull();
+});
+
+test('the code of a sign-in goes nowhere', async () => {
+  testDoor.set('launchLink', 'quaymart://oauth_login?code=secret');
+  await renderHook(useLinks);
+  const uri = 'quaymart://oauth_login?code=secret';
+  const params = { '+non_branch_link': uri };
+  testDoor.emit('branchOpen', { uri, params });
+  testDoor.emit('link', { url: uri });
+  await settle();
+  const sent = ['firebase', 'branch', 'iterable', 'device.keyValueStore'].flatMap(testDoor.calls);
+  expect(sent).not.toHaveLength(0);
+  expect(JSON.stringify(sent)).not.toContain('secret');
+  expect(resetRoot).not.toHaveBeenCalled();
+});
+
+test("a short link leads to its target, with the link service's campaign", async () => {
+  isInside = false;
+  await renderHook(useLinks);
+  testDoor.emit('branchOpen', {
+    uri: 'https://go.quaymart.example/x',
+    params: { '+clicked_branch_link': true, $canonical_url: BOAT, '~campaign': 'spring' },
+  });
+  await settle();
+  expect(pending()).toBe(BOAT);
+  expect(testDoor.calls('firebase.logEvent').at(-1)?.args).toEqual([
+    'utm_attribution',
+    expect.objectContaining({ utm_campaign: 'spring' }),
+  ]);
+  expect(testDoor.calls('device.clipboard.setText').at(-1)?.args).toEqual(['']);
+});
