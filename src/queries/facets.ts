@@ -14,7 +14,7 @@ import {
 import type { ClassFacet } from '@/utils/search/typeClass';
 
 import { passOnHttpErrors } from './passOn';
-import { retryUpTo } from './retries';
+import { isGone, retryUpTo } from './retries';
 
 export type HullFacet = { heading?: string; value?: string };
 export type MakeFacet = { value: string };
@@ -44,6 +44,7 @@ export type FacetsParams = {
 
 const FIVE_MINUTES_MS = 5 * 60 * 1000;
 const RETRIES = 2;
+const NEXT_TRY_MS = 5000;
 
 type SearchAnswer = { search: { count: number }; facets: SearchFacets };
 
@@ -68,6 +69,9 @@ export const facetsQueryOptions = {
       retry: retryUpTo(RETRIES),
       retryDelay: 500,
       staleTime: FIVE_MINUTES_MS,
+      // A count that failed recovers by itself.
+      refetchInterval: ({ state }) =>
+        state.status === 'error' && !isGone(state.error) && NEXT_TRY_MS,
     });
   },
 };

@@ -1,17 +1,10 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { AboveKeyboard } from '@/platform/keyboard';
-import type { SearchFacets } from '@/queries/facets';
-import {
-  setBodyParams,
-  setQuery,
-  setSearchTerm,
-  setTypeClass,
-  setUseLocation,
-} from '@/shared/slices/search';
+import { setBodyParams, setQuery, setTypeClass, setUseLocation } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { SearchMethods } from '@/utils/analytics';
 import { BOTTOM_TAB_TYPE, type BottomTabType } from '@/utils/search/chipIds';
@@ -23,8 +16,8 @@ import { FiltersModal } from './FiltersModal';
 import { SearchButtons } from './SearchButtons';
 import { SearchFilters } from './SearchFilters';
 import { AdvancedFiltersSection } from './sections/AdvancedFiltersSection';
-import { resolveFilterState } from './state/resolveFilterState';
-import type { FilterState } from './state/types';
+import { useFilterContext } from './state/FilterContext';
+import type { FilterContextValue } from './state/types';
 import { useAnalytics } from './useFilterAnalytics';
 
 interface Props {
@@ -37,9 +30,25 @@ interface Props {
   anchorId?: FilterAnchorId;
 }
 
-type HostRoute = RouteProp<
-  Record<string, { openFilters?: boolean; searchTerm?: string } | undefined>
->;
+/** Saving leaves the current search alone; its sheet lies over the filters, which stay. */
+const Buttons = ({ onView }: { onView: (filters: FilterContextValue) => void }) => {
+  const filters = useFilterContext();
+  const [sheet, setSheet] = useState<BottomTabType | null>(null);
+  return (
+    <>
+      <SearchFilters.SearchFooter
+        saveSearchVisible={sheet}
+        onHideTabRenderer={() => setSheet(null)}
+      />
+      <SearchButtons
+        handleClose={() => setSheet(BOTTOM_TAB_TYPE.SAVE_SEARCH)}
+        handleSearch={() => onView(filters)}
+      />
+    </>
+  );
+};
+
+type HostRoute = RouteProp<Record<string, { openFilters?: boolean } | undefined>>;
 
 /** The filters screen: edits the whole search and makes the result the current one. */
 export const ResultsFilters = ({
@@ -49,7 +58,7 @@ export const ResultsFilters = ({
   anchorId,
 }: Props) => {
   const dispatch = useAppDispatch();
-  const { openFilters, searchTerm = '' } = useRoute<HostRoute>().params ?? {};
+  const { openFilters } = useRoute<HostRoute>().params ?? {};
   const [searchMethod] = useState(
     openFilters ? SearchMethods.AdvancedSearch : SearchMethods.ApplyFilter,
   );
@@ -57,56 +66,37 @@ export const ResultsFilters = ({
     searchMethod,
   });
   const queryParams = useAppSelector(({ search }) => search.queryParams);
-  const bodyParams = useAppSelector(({ search }) => search.bodyParams);
-  const lengthUnit = useAppSelector(({ settings }) => settings.settings.length);
-  const [sheet, setSheet] = useState<BottomTabType | null>(null);
-  const wasReset = useRef(false);
 
   const close = () => {
     if (!displayModal) return;
-    wasReset.current = false;
-    setSheet(null);
     logBackNavigation();
     handleClose();
   };
 
-  const handleReset = () => {
-    wasReset.current = true;
-    dispatch(setSearchTerm(''));
-    dispatch(setBodyParams({}));
-  };
-
-  const applySearch = (
-    { useCurrentLocation = false, ...state }: FilterState,
-    facets?: SearchFacets,
-  ) => {
-    const search = resolveFilterState(state, bodyParams, lengthUnit);
+  const applySearch = ({
+    search,
+    isNewSearch,
+    currentQueryParams: { useCurrentLocation = false },
+    facets,
+  }: FilterContextValue) => {
     if (facets) {
       const { multiFacetedBoatTypeClass } = search.queryParams;
       dispatch(setTypeClass(getTypesOfSearch(facets.class, multiFacetedBoatTypeClass)));
     }
-    dispatch(setQuery(search.queryParams));
+    dispatch(setQuery(search.queryParams, isNewSearch));
     dispatch(setUseLocation(useCurrentLocation));
     dispatch(setBodyParams(search.bodyParams));
     reportSearchToIterable(search.queryParams);
     reportSearchToGA4(search.queryParams);
-    navigate(SCREENS.MAIN_TABS, {
-      screen: TAB_NAMES.RESULTS,
-      params: { searchTerm: wasReset.current ? '' : searchTerm },
-    });
+    navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
     close();
-  };
-
-  const saveSearch = (state: FilterState) => {
-    dispatch(setBodyParams(resolveFilterState(state, bodyParams, lengthUnit).bodyParams));
-    setSheet(BOTTOM_TAB_TYPE.SAVE_SEARCH);
   };
 
   return (
     <FiltersModal visible={displayModal} onRequestClose={close}>
       <SearchFilters
         initialState={defaultFilters ? DEFAULT_SEARCH_PARAMS : queryParams}
-        handleReset={handleReset}
+        isNewSearch={defaultFilters}
         handleClose={close}
         anchorId={anchorId}
       >
@@ -119,8 +109,7 @@ export const ResultsFilters = ({
             <AdvancedFiltersSection />
           </SearchFilters.Container>
         </AboveKeyboard>
-        <SearchFilters.SearchFooter saveSearchVisible={sheet} onHideTabRenderer={close} />
-        <SearchButtons handleClose={saveSearch} handleSearch={applySearch} />
+        <Buttons onView={applySearch} />
       </SearchFilters>
     </FiltersModal>
   );

@@ -1,7 +1,7 @@
 import type { SearchFacets } from '@/queries/facets';
 import { FooterButtonBar } from '@/shared/components/buttons/FooterButtonBar';
 import { BUTTONS_VARIANTS } from '@/shared/components/buttons/tapButtonVariants';
-import { formatResultsCount, NumberFormatStyle } from '@/utils/boats/texts';
+import { viewBoats } from '@/utils/boats/texts';
 
 import { useAfterTyping } from './sliders/typing';
 import { useFilterContext } from './state/FilterContext';
@@ -16,7 +16,7 @@ interface Props {
 
 /** Saves or drops the edited search, or shows what it finds. */
 export const SearchButtons = ({ closeText = 'Save Search', handleClose, handleSearch }: Props) => {
-  const { currentQueryParams, currentCount = 0, facetsLoading, facets } = useFilterContext();
+  const { currentQueryParams, currentCount, facetsLoading, facets } = useFilterContext();
   const save = useAfterTyping(() => handleClose(currentQueryParams));
   const view = useAfterTyping(() => handleSearch(currentQueryParams, facets));
 
@@ -28,13 +28,12 @@ export const SearchButtons = ({ closeText = 'Save Search', handleClose, handleSe
           text: closeText,
           testID: 'cancel_button',
           variant: BUTTONS_VARIANTS.secondary,
-          disabled: facetsLoading,
           handlePress: save,
         },
         {
-          text: `View ${formatResultsCount(currentCount, NumberFormatStyle.Round)} boats`,
+          text: viewBoats(currentCount),
           testID: 'search_button',
-          disabled: facetsLoading || currentCount <= 0,
+          disabled: facetsLoading || currentCount === 0,
           isLoading: facetsLoading,
           handlePress: view,
         },

@@ -7,7 +7,6 @@ import { buildLocationParams } from '@/utils/search/searchRequest';
 
 import { BottomTabRenderer } from './sheets/BottomTabRenderer';
 import { useFilterContext } from './state/FilterContext';
-import { resolveFilterState } from './state/resolveFilterState';
 
 interface Props {
   saveSearchVisible: BottomTabType | null;
@@ -16,21 +15,24 @@ interface Props {
 
 /** The sheets of the filters screen: they see the search as it is being edited. */
 export const SearchFooter = ({ saveSearchVisible, onHideTabRenderer }: Props) => {
-  const { currentQueryParams } = useFilterContext();
+  const { currentQueryParams, search } = useFilterContext();
+  const lengthUnit = useAppSelector(({ settings }) => settings.settings.length);
   const location = useAppSelector(({ app }) => app.permissions.location);
   const searchParams = useMemo(
     () => ({
       ...DEFAULT_SEARCH_PARAMS,
-      ...resolveFilterState(currentQueryParams).queryParams,
+      ...search.queryParams,
       ...buildLocationParams(location, currentQueryParams.useCurrentLocation, false),
+      uom: lengthUnit,
     }),
-    [currentQueryParams, location],
+    [search, currentQueryParams.useCurrentLocation, location, lengthUnit],
   );
   return (
     <BottomTabRenderer
       showBottomTab={saveSearchVisible}
       onHide={onHideTabRenderer}
       searchParams={searchParams}
+      bodyParams={search.bodyParams}
     />
   );
 };

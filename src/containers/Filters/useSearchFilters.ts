@@ -1,7 +1,7 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useMemo, useState } from 'react';
 
+import type { SearchFacets } from '@/queries/facets';
 import { useAppSelector } from '@/store/hooks';
-import type { SearchBodyParams } from '@/utils/search/bodyParams';
 import { DEFAULT_SEARCH_PARAMS, type FilterAnchorId } from '@/utils/search/searchFields';
 
 import {
@@ -13,9 +13,11 @@ import {
 import { initBodyParamFilterFields, resolveFilterState } from './state/resolveFilterState';
 import type { FilterContextValue, FilterField, FilterState, ShownFilters } from './state/types';
 import { useSearchCount } from './state/useSearchCount';
+import { withChosen } from './state/withChosen';
 import { useAnchorScroll } from './useAnchorScroll';
 
 const TITLE = 'Filters';
+const NO_BODY_PARAMS = {};
 
 export interface SearchFiltersOptions {
   /** The search to start from. */
@@ -23,6 +25,8 @@ export interface SearchFiltersOptions {
   handleClose: () => void;
   /** A saved search is edited, not the current one. */
   isSavedSearch?: boolean;
+  /** Nothing of the current search is taken over. */
+  isNewSearch?: boolean;
   /** Runs first when everything is reset. */
   handleReset?: () => void;
   /** What the header's back button does, in place of closing. */
@@ -32,28 +36,24 @@ export interface SearchFiltersOptions {
 }
 
 /** What the edited search has beside its query. */
-const useRestOfSearch = (isSavedSearch: boolean) => {
+const useRestOfSearch = (isSavedSearch: boolean, isReset: boolean) => {
   const bodyParams = useAppSelector(({ search }) =>
     isSavedSearch ? search.savedSearchesBodyParams : search.bodyParams,
   );
   const useCurrentLocation = useAppSelector(({ search }) =>
     isSavedSearch ? search.savedSearchesUseCurrentLocation : search.useCurrentLocation,
   );
-  return { bodyParams, useCurrentLocation: useCurrentLocation ?? false };
+  return {
+    bodyParams: isReset ? NO_BODY_PARAMS : bodyParams,
+    useCurrentLocation: useCurrentLocation ?? false,
+  };
 };
 
-/** The count of the search as it would be applied now. */
-const useCount = (state: FilterState, bodyParams: SearchBodyParams) => {
-  const lengthUnit = useAppSelector(({ settings }) => settings.settings.length);
-  const resolved = useMemo(
-    () => resolveFilterState(state, bodyParams, lengthUnit),
-    [state, bodyParams, lengthUnit],
-  );
-  return useSearchCount({
-    queryParams: useSearchFilterQueryParams({ searchParams: resolved.queryParams }),
-    useCurrentLocation: state.useCurrentLocation ?? false,
-    bodyParams: resolved.bodyParams,
-  });
+/** What can be chosen: while a new answer is missing, as much as the last one offered. */
+const useKnownFacets = (facets: SearchFacets | undefined, state: FilterState) => {
+  const [known, setKnown] = useState(facets);
+  if (facets && facets !== known) setKnown(facets);
+  return useMemo(() => known && withChosen(known, state), [known, state]);
 };
 
 /** Only a zip code can be entered for a saved search: it takes the place of a stored position. */
@@ -65,11 +65,13 @@ export const useSearchFilters = ({
   initialState,
   handleClose,
   isSavedSearch = false,
+  isNewSearch = false,
   handleReset,
   handleBack,
   anchorId,
 }: SearchFiltersOptions): FilterContextValue => {
-  const { bodyParams, useCurrentLocation } = useRestOfSearch(isSavedSearch);
+  const [isReset, setIsReset] = useState(isNewSearch);
+  const { bodyParams, useCurrentLocation } = useRestOfSearch(isSavedSearch, isReset);
   const [state, setCurrentQueryParams] = useState<FilterState>(() => ({
     ...initialState,
     ...initBodyParamFilterFields(bodyParams),
@@ -86,19 +88,21 @@ export const useSearchFilters = ({
   const [displayAdvancedFilters, setDisplayAdvancedFilters] = useState(false);
   const { resetScroll, ...scroll } = useAnchorScroll({ anchorId, setDisplayAdvancedFilters });
 
-  const { data, isLoading: facetsLoading } = useCount(currentQueryParams, bodyParams);
-  const facets = data?.facets;
+  const lengthUnit = useAppSelector(({ settings }) => settings.settings.length);
+  const search = useMemo(
+    () => resolveFilterState(currentQueryParams, bodyParams, lengthUnit),
+    [currentQueryParams, bodyParams, lengthUnit],
+  );
+  const { data, isLoading: facetsLoading } = useSearchCount({
+    queryParams: useSearchFilterQueryParams({ searchParams: search.queryParams }),
+    useCurrentLocation: currentQueryParams.useCurrentLocation ?? false,
+    bodyParams: search.bodyParams,
+  });
   const editing = { currentQueryParams, setCurrentQueryParams };
-  useHullShapeSlugMapping({ ...editing, facetsLookup: facets });
+  useHullShapeSlugMapping({ ...editing, facetsLookup: data?.facets });
+  useHullMaterialCleanup({ ...editing, facets: data?.facets });
+  const facets = useKnownFacets(data?.facets, currentQueryParams);
   const { dropDownOptions, filterOptions } = useDropDownOptions(facets);
-  useHullMaterialCleanup({ ...editing, facetsLoading, dropDownOptions });
-
-  const isAskedToSignUp = useAppSelector(({ app }) => app.promptSignUp);
-  useEffect(() => {
-    if (isAskedToSignUp) handleClose();
-    // Only the question itself closes the filters, not a new `handleClose`.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, [isAskedToSignUp]);
 
   const onBack = () => {
     resetScroll();
@@ -123,6 +127,7 @@ export const useSearchFilters = ({
     ),
     resetSearch: () => {
       handleReset?.();
+      setIsReset(true);
       setResetCount((count) => count + 1);
       setCurrentQueryParams({
         ...DEFAULT_SEARCH_PARAMS,
@@ -131,6 +136,8 @@ export const useSearchFilters = ({
       });
     },
     resetCount,
+    search,
+    isNewSearch: isReset,
     currentCount: data?.count,
     facetsLoading,
     facets,

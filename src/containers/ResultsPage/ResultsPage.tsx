@@ -8,7 +8,7 @@ import { ImageRecognitionProvider } from '@/containers/ImageSearch/ImageRecognit
 import { ImageRecognitionModal } from '@/containers/ImageSearch/modal/ImageRecognitionModal';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { navigate, SCREENS } from '@/navigation';
-import { forgetQueryParams, selectOption, setSearchTerm } from '@/shared/slices/search';
+import { forgetQueryParams, selectOption } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';
@@ -29,22 +29,12 @@ import { useSearchResults } from './search/useSearchResults';
 import { useChipActions } from './useChipActions';
 import { useResultsOverlays } from './useResultsOverlays';
 
-/** The words that the tab was opened with become the search's. */
-const useRouteSearchTerm = () => {
-  const dispatch = useAppDispatch();
-  const { searchTerm } = useResultsRoute().params;
-  useEffect(() => {
-    if (searchTerm) dispatch(setSearchTerm(searchTerm));
-  }, [searchTerm, dispatch]);
-};
-
 /** Up to so many results the header stays where it is. */
 const FEW_RESULTS = 3;
 
 export const ResultsPage = () => {
   const dispatch = useAppDispatch();
   const { name } = useResultsRoute();
-  useRouteSearchTerm();
   // Whatever was kept aside when the user went to My Boats: the search shown here is newer.
   useFocusEffect(useCallback(() => void dispatch(forgetQueryParams()), [dispatch]));
   const results = useSearchResults();

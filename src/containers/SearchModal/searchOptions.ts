@@ -3,7 +3,11 @@ import {
   POPULAR_BRANDS_LIST,
   POPULAR_SEARCHES_LIST,
 } from '@/shared/constants/searchParams';
-import { setSearchQueryAndClearBodyParams, setSearchTerm } from '@/shared/slices/search';
+import {
+  setNlpAppliedFields,
+  setSearchQueryAndClearBodyParams,
+  setSearchTerm,
+} from '@/shared/slices/search';
 import type { AppThunk } from '@/store/types';
 import { buildMakeModelSegment, cleanStringForSearch } from '@/utils/search/makeModel';
 import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
@@ -94,6 +98,8 @@ export const buildHomeSearchQuery = ({
   };
 };
 
+const PICKED_FIELDS = ['multiFacetedMakeModel', 'multiFacetedBoatTypeClass'] as const;
+
 /** Replaces the whole search by what was picked. */
 export const applySearchOption =
   (option: HomeSearchOption): AppThunk<typeof DEFAULT_SEARCH_PARAMS> =>
@@ -101,5 +107,7 @@ export const applySearchOption =
     const search = { ...DEFAULT_SEARCH_PARAMS, ...buildHomeSearchQuery(option) };
     dispatch(setSearchQueryAndClearBodyParams(search));
     dispatch(setSearchTerm(option.title));
+    // What was picked is taken off like what was written.
+    dispatch(setNlpAppliedFields(PICKED_FIELDS.filter((field) => search[field])));
     return search;
   };

@@ -18,6 +18,7 @@ import {
   type SearchQueryParams,
 } from '@/utils/search/searchFields';
 
+import { findNamedPlace } from './namedPlace';
 import type { NLPQueryParams, NLPSearchResponse } from './types';
 
 const FIELDS = [...fieldsWith('prompt')];
@@ -35,53 +36,28 @@ export const mapNLPParamsToSearchParams = createSearchParamsMapper(
   },
 );
 
-/** A shorter name with a zip was typed; a longer one comes from a look-up of the zip. */
-const LOOKED_UP_CITY_LENGTH = 6;
-
-/** Keeps of the named places only what the search is to go by. */
-export const sanitizeNlpLocation = (params: NLPQueryParams): NLPQueryParams => {
-  const { city, state, subdivision, US_state, country, ...withoutCity } = params;
-  const { zip, ...withoutPlace } = withoutCity;
-  if (params.locationMode === true) return withoutPlace;
-  return zip && (city?.length ?? 0) >= LOOKED_UP_CITY_LENGTH ? withoutCity : params;
-};
-
-export const resolveNlpLocationFlags = ({
-  state,
-  city,
-  zip,
-  country,
-  locationMode,
-}: NLPQueryParams): { hasExplicitLocation: boolean; wantsCurrentLocation: boolean } => {
-  const hasExplicitLocation = Boolean(state || city?.length || zip || country?.trim());
-  return {
-    hasExplicitLocation,
-    wantsCurrentLocation: locationMode === true && !hasExplicitLocation,
+type Answer = NLPSearchResponse &
+  Required<Pick<NLPSearchResponse, 'queryParams'>> & {
+    /** What was asked. */
+    prompt: string;
   };
-};
-
-type Answer = NLPSearchResponse & Required<Pick<NLPSearchResponse, 'queryParams'>>;
-type AppliedSearch = { selectedOptions: SearchQueryParams; useCurrentLocation?: boolean };
 
 const getAppliedFields = (fields: object, { specifications }: SearchBodyParams): string[] => [
   ...Object.entries(fields).flatMap(([name, value]) => (value ? [name] : [])),
   ...(isRecord(specifications) && isRecord(specifications[BEAM_VALUE]) ? ['beam'] : []),
 ];
 
-/** Makes what a prompt means the current search. */
+/** Makes what a prompt means the current search: around the place that it names, or the user. */
 export const applyPromptAnswer =
-  ({ queryParams, body }: Answer): AppThunk<AppliedSearch> =>
+  ({ queryParams, body, prompt }: Answer): AppThunk =>
   (dispatch) => {
-    const params = sanitizeNlpLocation(queryParams);
-    const fields = mapNLPParamsToSearchParams(params);
+    const { city, state, subdivision, US_state, country, zip, ...params } = queryParams;
+    const place = findNamedPlace(queryParams, prompt);
+    const fields = mapNLPParamsToSearchParams({ ...params, ...place });
     const bodyParams = normalizeBodyParams(body);
-    const selectedOptions = { ...DEFAULT_SEARCH_PARAMS, ...fields, page: 1 };
-    const { hasExplicitLocation, wantsCurrentLocation } = resolveNlpLocationFlags(params);
 
-    dispatch(setQuery(selectedOptions));
+    dispatch(setQuery({ ...DEFAULT_SEARCH_PARAMS, ...fields, page: 1 }));
     dispatch(setNlpAppliedFields(getAppliedFields(fields, bodyParams)));
     dispatch(setBodyParams(bodyParams));
-    if (!hasExplicitLocation && !wantsCurrentLocation) return { selectedOptions };
-    dispatch(setUseLocation(wantsCurrentLocation));
-    return { selectedOptions, useCurrentLocation: wantsCurrentLocation };
+    dispatch(setUseLocation(!place));
   };

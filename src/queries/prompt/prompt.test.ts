@@ -7,8 +7,6 @@ import {
   applyPromptAnswer,
   fetchNLPSearch,
   mapNLPParamsToSearchParams,
-  resolveNlpLocationFlags,
-  sanitizeNlpLocation,
   type NLPQueryParams,
 } from '.';
 
@@ -65,28 +63,42 @@ test.each([
   });
 });
 
-test.each<[NLPQueryParams, NLPQueryParams, boolean, boolean]>([
-  [{ locationMode: true, state: 'FL', zip: '33101' }, { locationMode: true }, false, true],
-  [{ city: 'Stuart', state: 'FL', zip: '34994' }, { zip: '34994' }, true, false],
-  [{ city: 'Miami', zip: '33101' }, { city: 'Miami', zip: '33101' }, true, false],
-  [{ country: ' ' }, { country: ' ' }, false, false],
-])('the places of %j', (params, kept, hasExplicitLocation, wantsCurrentLocation) => {
-  const sanitized = sanitizeNlpLocation(params);
-  expect(sanitized).toEqual(kept);
-  expect(resolveNlpLocationFlags(sanitized)).toEqual({ hasExplicitLocation, wantsCurrentLocation });
+const MIAMI = { city: 'Miami', state: 'FL', zip: '33101' };
+const AROUND_USER = { city: '', state: '', zip: '' };
+
+test.each<[string, NLPQueryParams, object, boolean]>([
+  ['bowrider in miami', MIAMI, MIAMI, false],
+  ['bowrider near Fort Myers, FL', { city: ['Fort Myers'] }, { city: 'Fort Myers' }, false],
+  ['boats around 33101', MIAMI, { ...AROUND_USER, zip: '33101' }, false],
+  ['a trawler in florida', MIAMI, { ...AROUND_USER, state: 'FL' }, false],
+  ['a trawler in fl', MIAMI, { ...AROUND_USER, state: 'FL' }, false],
+  ['used bowrider', MIAMI, AROUND_USER, true],
+  ['sail or power', { city: 'Portland', state: 'OR' }, AROUND_USER, true],
+  ['boats near me', { locationMode: true }, AROUND_USER, true],
+])('"%s" searches where it says', (prompt, queryParams, place, isNearUser) => {
+  store.dispatch(applyPromptAnswer({ queryParams, prompt }));
+  expect(store.getState().search).toMatchObject({
+    queryParams: place,
+    useCurrentLocation: isNearUser,
+  });
 });
 
 test('an answer becomes the current search', async () => {
-  const { queryParams = {}, body } = await fetchNLPSearch({ prompt: 'wide boat near me' });
-  const query = store.dispatch(applyPromptAnswer({ queryParams, body }));
-  expect(query.useCurrentLocation).toBe(true);
+  const prompt = 'wide boat near me';
+  const { queryParams = {}, body } = await fetchNLPSearch({ prompt });
+  store.dispatch(applyPromptAnswer({ queryParams, body, prompt }));
   expect(store.getState().search).toMatchObject({
     nlpAppliedFields: ['beam'],
     useCurrentLocation: true,
     bodyParams: { specifications: { 'dimensions.beam.value': { gt: 10 } } },
   });
 
-  store.dispatch(applyPromptAnswer({ queryParams: { price: '-50000', city: 'Miami' } }));
+  store.dispatch(
+    applyPromptAnswer({
+      queryParams: { price: '-50000', city: 'Miami' },
+      prompt: 'under 50k in Miami',
+    }),
+  );
   expect(store.getState().search).toMatchObject({
     queryParams: { priceMax: '50000', page: 1 },
     nlpAppliedFields: ['priceMax', 'city'],

@@ -12,6 +12,7 @@ import {
   type SavedSearchContent,
 } from '@/utils/search/savedSearchPath';
 import { SORT_VALUES } from '@/utils/search/sortOptions';
+import { getSavedDistanceUnit } from '@/utils/search/units';
 
 import { getResults } from '../search';
 import { useSavedSearches, type SavedSearchRecord } from './savedSearches';
@@ -36,7 +37,9 @@ const toQuery = ({ path, bodyParams, distanceUnit }: SavedSearchResultsParams) =
   );
   return {
     ...params,
-    ...(distance ? { distance: `${distance}${distanceUnit}` } : {}),
+    ...(distance
+      ? { distance: `${distance}${getSavedDistanceUnit(params.uom, distanceUnit)}` }
+      : {}),
     ...(priceRevisedSince ? { priceRevisedSince: priceDropDate() } : {}),
     sort: SORT_VALUES.MODIFIED_DESC,
     page: 1,

@@ -3,6 +3,8 @@ import { testDoor } from '@/platform/testDoor';
 import { Systems } from '@/shared/constants/units';
 import { configureStore } from '@/store/configureStore';
 import { createHttpClient } from '@/utils/http';
+import { BEAM_UNIT, BEAM_VALUE } from '@/utils/search/bodyParams';
+import { executeSavedSearch, newSearchState, setBodyParams, setQuery } from './search';
 import { initSettings, updateSettings } from './settings';
 
 const KEY = '40316e8b-a94b-414f-9db0-af1deb347985:settings';
@@ -21,6 +23,39 @@ test('the units are Imperial until others are chosen, and come back at the next 
   const next = newStore();
   await next.dispatch(initSettings());
   expect(next.getState().settings.settings).toEqual(Systems.Metric);
+});
+
+test('other units find the same boats, there and back again', async () => {
+  const { dispatch, getState } = newStore();
+  const range = { lengthMin: '20', lengthMax: '23', draft: '3', distance: '200' };
+  const specifications = { [BEAM_VALUE]: { gt: 8.5, lt: 12 }, [BEAM_UNIT]: 'ft' };
+  dispatch(setQuery(range));
+  dispatch(setBodyParams({ specifications }));
+
+  await dispatch(updateSettings(Systems.Metric));
+  expect(getState().search).toMatchObject({
+    // Outwards: a boat of 23 feet has 7.0104 meters.
+    queryParams: { lengthMin: '6.09', lengthMax: '7.02', draft: '0.92', distance: '322' },
+    bodyParams: { specifications: { [BEAM_VALUE]: { gt: 2.59, lt: 3.66 }, [BEAM_UNIT]: 'm' } },
+  });
+  await dispatch(updateSettings(Systems.ImperialUK));
+  expect(getState().search).toMatchObject({
+    queryParams: range,
+    bodyParams: { specifications: { [BEAM_VALUE]: { gt: 8.5, lt: 12 } } },
+  });
+});
+
+test('a saved search runs in the units of the user', async () => {
+  const { dispatch, getState } = newStore();
+  await dispatch(updateSettings(Systems.Metric));
+  const run = (saved: object) => {
+    dispatch(executeSavedSearch(newSearchState({ ...saved })));
+    return getState().search.queryParams;
+  };
+  const inFeet = run({ uom: 'ft', lengthMin: '20', distance: '100' });
+  expect(inFeet).toMatchObject({ lengthMin: '6.09', distance: '161' });
+  const inMeters = run({ uom: 'm', lengthMin: '6', distance: '100' });
+  expect(inMeters).toMatchObject({ lengthMin: '6', distance: '100' });
 });
 
 test('fields that a stored record lacks are Imperial', async () => {

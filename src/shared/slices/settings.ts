@@ -13,6 +13,7 @@ import {
   WORKING,
   type Status,
 } from './slice';
+import { convertSearches } from './search/creators';
 
 export const SETTINGS_ACTION_TYPES = actionTypes(
   'INIT_SETTINGS_REQUEST',
@@ -109,11 +110,13 @@ export const initSettings = (): AppThunk<Promise<void>> => async (dispatch) => {
 /** The units change once they are saved. */
 export const updateSettings =
   (settings: UnitSystem): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     dispatch(updateSettingsRequest());
     try {
       await save(settings);
+      const { length } = getState().settings.settings;
       dispatch(updateSettingsSuccess(settings));
+      if (length !== settings.length) dispatch(convertSearches(length, settings.length));
     } catch {
       dispatch(updateSettingsFailure("Couldn't Update Settings."));
     }

@@ -39,3 +39,9 @@ export function formatResultsCount(
   }
   return String(count);
 }
+
+/** What a press shows; without a count when that is not known. */
+export const viewBoats = (count?: number) =>
+  count === undefined
+    ? 'View boats'
+    : `View ${formatResultsCount(count, NumberFormatStyle.Round)} boats`;

@@ -22,7 +22,7 @@ it.each([
   [generateLengthTitle('20-', 'm'), 'Length: Over 20m'],
   [generateBeamTitle('10', '', ''), 'Beam: Over 10ft'],
   [generateEngineHoursTitle('1000-'), 'Engine Hours: > 1000h'],
-  [generateEngineHoursTitle('-5000'), 'Engine Hours'],
+  [generateEngineHoursTitle('0-5000'), 'Engine Hours: < 5000h'],
   [generateCabinsTitle('1'), '1 Cabin'],
   [generateCabinsTitle('2-3'), '2 Cabins'],
   [generateEngineTitle('outboard, inboard', '2'), 'Engine (2)'],

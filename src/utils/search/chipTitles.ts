@@ -3,7 +3,7 @@ import { capitalize } from '@/shared/lib/capitalize';
 
 import { BEAM_UNIT, BEAM_VALUE, isRecord, type SearchBodyParams } from './bodyParams';
 import { nameOfSlug } from './makeModel';
-import { isValidRangeValue, PASSENGER_CAPACITY_MAX_VALUE } from './ranges';
+import { getLoneBound, isValidRangeValue, PASSENGER_CAPACITY_MAX_VALUE, readUpTo } from './ranges';
 import { cleanMakes, cleanModels } from './typeClass';
 
 const MAX_LENGTH = 20;
@@ -31,10 +31,14 @@ const countOf = (noun: string, text: string): string => {
   return count === 1 ? `1 ${noun}` : `${count} ${noun}s`;
 };
 
+/** How the filters write four and more. */
+const MANY: ReadonlySet<string> = new Set([CABIN_FILTER_VALUES.FOUR_PLUS, 'other']);
+
 export const generateCountTitle = (noun: string) => (count: string) =>
-  count === CABIN_FILTER_VALUES.FOUR_PLUS ? `4+ ${noun}s` : countOf(noun, count);
+  MANY.has(count) ? `4+ ${noun}s` : countOf(noun, count);
 
 export const generateCabinsTitle = generateCountTitle('Cabin');
+export const generateEngineCountTitle = generateCountTitle('Engine');
 
 const ENGINE_COUNTS: Partial<Record<string, string>> = { 1: 'Single ', 2: 'Twin ', 3: 'Triple ' };
 
@@ -44,12 +48,11 @@ export const generateEngineTitle = (engine: string, numberOfEngines: string): st
     const count = engines.length === 1 ? (ENGINE_COUNTS[numberOfEngines] ?? '') : '';
     return count + nameOrCount('Engine', engines);
   }
-  if (numberOfEngines === 'other') return '4+ Engines';
-  return Number.parseInt(numberOfEngines, 10) > 0 ? countOf('Engine', numberOfEngines) : 'Engine';
+  return numberOfEngines ? generateEngineCountTitle(numberOfEngines) : 'Engine';
 };
 
 export const generateDraftTitle = (draft: string, unit: string): string => {
-  const depth = Number.parseInt(draft, 10);
+  const depth = Number.parseFloat(getLoneBound(draft));
   return depth > 0 ? `Draft: ${depth}${unit}` : 'Draft';
 };
 
@@ -67,19 +70,19 @@ export const generateCityTitle = (city: string, state: string): string => {
 
 export const generateLocationTitle = ({
   useCurrentLocation,
-  zip,
+  place,
   distance,
   distanceUnit,
   isLocationActive,
 }: {
   useCurrentLocation: boolean;
-  zip: string;
+  place: string;
   distance: string;
   distanceUnit: string;
   isLocationActive: boolean;
 }): string =>
   isLocationActive
-    ? `${distance}${distanceUnit} from ${useCurrentLocation ? 'you' : zip}`
+    ? `${distance}${distanceUnit} from ${useCurrentLocation ? 'you' : place}`
     : 'Location';
 
 const readMakeModel = (makeModel: string) => ({
@@ -191,7 +194,8 @@ export const getPassengerBounds = (bodyParams: SearchBodyParams): [min: string, 
 export const generatePassengerCapacityTitle = (bodyParams: SearchBodyParams): string =>
   describe(...getPassengerBounds(bodyParams), { label: 'Passengers', prefix: 'Passengers: ' });
 
-export const generateEngineHoursTitle = (hours: string): string => {
+export const generateEngineHoursTitle = (range: string): string => {
+  const hours = readUpTo(range);
   if (!hours.includes('-')) {
     return Number.parseInt(hours, 10) > 0 ? `Engine Hours: < ${hours}h` : 'Engine Hours';
   }

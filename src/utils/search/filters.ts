@@ -92,9 +92,6 @@ export type Filter = SearchFieldRow & {
   criterion?: (value: string, text: ReadText) => string;
 };
 
-const count = (noun: string) => (value: string) =>
-  value && `${value} ${noun}${value === '1' ? '' : 's'}`;
-
 // A plain "&" would end the field: the backend expects it written this way.
 const escapeAmpersands = (value: unknown) => String(value).replace(/&/g, '%26');
 const lowerCaseHull = (value: unknown) => String(value).toLowerCase().replace(/\//g, '-');
@@ -114,7 +111,7 @@ export const FILTERS = {
       title: (zip, { text, units, useCurrentLocation }) =>
         chipTitles.generateLocationTitle({
           useCurrentLocation,
-          zip,
+          place: text('city').includes(',') ? zip : text('city') || zip,
           distance: text('distance'),
           distanceUnit: units.distance,
           isLocationActive: useCurrentLocation || zip !== '',
@@ -297,7 +294,7 @@ export const FILTERS = {
     ],
     noChoice: 'Any',
     testID: 'number-of-engines-pill-bar',
-    criterion: count('Engine'),
+    criterion: (number) => number && chipTitles.generateEngineCountTitle(number),
     prompt: (number, { engine }) =>
       number
         ? prompt.parseNLPNumberOfEngines(number)
@@ -308,8 +305,7 @@ export const FILTERS = {
     section: 'engine',
     isAdvanced: true,
     chip: { id: 'nlp_engine_hours', order: 17, title: chipTitles.generateEngineHoursTitle },
-    criterion: (hours) =>
-      hours && `Engine Hours: ${formatRangeWithOperators(hours, 'h', 'general', '<')}`,
+    criterion: (hours) => hours && chipTitles.generateEngineHoursTitle(hours),
     request: mapEngineHours,
     prompt: prompt.parseNLPEngineHours,
   },
@@ -344,8 +340,7 @@ export const FILTERS = {
       order: 18,
       title: (draft, { units }) => chipTitles.generateDraftTitle(draft, units.length),
     },
-    criterion: (draft, text) =>
-      draft && `Draft: ${formatRangeWithOperators(draft, text('uom'), 'length', '<')}`,
+    criterion: (draft, text) => draft && chipTitles.generateDraftTitle(draft, text('uom')),
     request: mapDraft,
     prompt: prompt.parseNLPDraft,
   },
@@ -388,7 +383,7 @@ export const FILTERS = {
     ],
     noChoice: 'Any',
     chip: { id: 'nlp_cabins', order: 16, title: chipTitles.generateCabinsTitle },
-    criterion: count('Cabin'),
+    criterion: (cabins) => cabins && chipTitles.generateCabinsTitle(cabins),
     requestPath: 'accommodation.cabins',
     prompt: prompt.parseNLPCabins,
   },

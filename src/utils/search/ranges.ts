@@ -14,15 +14,23 @@ export const buildRange = ({ min, max }: { min?: unknown; max?: unknown }): stri
   min || max ? `${min ?? ''}-${max ?? ''}` : '';
 
 /** A range from a lone upper bound; a value with a hyphen already is one. */
-const rangeUpTo = (value: unknown, min: number, limit = Infinity): string => {
+const rangeUpTo = (value: unknown, limit = Infinity): string => {
   if (typeof value === 'string' && value.includes('-')) return value;
-  const max = typeof value === 'number' ? value : Number.parseInt(String(value), 10);
-  return max > 0 && max <= limit ? buildRange({ min, max }) : '';
+  const max = typeof value === 'number' ? value : Number.parseFloat(String(value));
+  return max > 0 && max <= limit ? buildRange({ min: 0, max }) : '';
 };
 
-export const mapDraft = (value: unknown): string => rangeUpTo(value, 1);
-export const mapEngineHours = (value: unknown): string =>
-  rangeUpTo(value, 0, ENGINE_HOURS.maxHours);
+export const mapDraft = (value: unknown): string => rangeUpTo(value);
+export const mapEngineHours = (value: unknown): string => rangeUpTo(value, ENGINE_HOURS.maxHours);
+
+/** The lone upper bound of a range that was sent, "0-6"; older requests began at 1. */
+export const readUpTo = (range: string): string => range.replace(/^[01]?-(?=\d)/, '');
+
+/** Where the thumb of a lone bound stands: "700", "200-800" and "500-" all have one. */
+export const getLoneBound = (stored: string): string => {
+  const [first = '', last] = stored.split('-');
+  return last || first;
+};
 
 const MILLION = 1_000_000;
 const THOUSAND = 1000;
@@ -31,20 +39,17 @@ const WORDS = {
   year: { less: 'Before', greater: 'After' },
   length: { less: 'Under', greater: 'Over' },
   price: { less: 'Under', greater: 'Over' },
-  general: { less: '<', greater: '>' },
 } as const;
 
-/** "20ft to 40ft", "Under 40ft"; a lone value takes the operator when one is given. */
+/** "20ft to 40ft", "Under 40ft". */
 export const formatRangeWithOperators = (
   range: string,
   unit: string,
   kind: keyof typeof WORDS,
-  loneBoundOperator?: string,
 ): string => {
   const [min = '', max = ''] = range.split('-');
   const lower = min + unit;
   const upper = max + unit;
-  if (loneBoundOperator && !max.trim()) return `${loneBoundOperator} ${lower}`;
   if (!min.trim()) return `${WORDS[kind].less} ${upper}`;
   return max.trim() ? `${lower} to ${upper}` : `${WORDS[kind].greater} ${lower}`;
 };

@@ -67,6 +67,15 @@ test('values read as words', () => {
   expect(resolveSavedSearchEntry('make', { a: 1 })).toBeUndefined();
 });
 
+test('a search reads like its chips, in the units that it was saved with', () => {
+  const entries = entriesOf('draft=0-6&engineOneHours=0-500&numberOfEngines=other&uom=m');
+  expect(generateSavedSearchLabel(entries)).toBe(
+    'Engines : 4+ Engines / Engine Hours : < 500h / Draft : 6m',
+  );
+  expect(stringifySavedSearchEntries(entries)).toBe('4+ Engines, Engine Hours: < 500h, Draft: 6m');
+  expect(entriesOf('distance=50&zip=33101&uom=m')).toEqual([['LOCATION', '50km from 33101']]);
+});
+
 test('a saved search reads as one line, around the place where it will be run', () => {
   const entries = entriesOf('condition=used&distance=200&lat=1&lon=2&zip=33101&foo=bar', {
     safety: { seatingCapacity: { gt: 4 } },

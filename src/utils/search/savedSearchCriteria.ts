@@ -15,6 +15,7 @@ import {
 } from './savedSearchPath';
 import { searchEntriesFormatted, type SearchEntry } from './searchCriteria';
 import { parseSegments } from './segments';
+import { getSavedDistanceUnit } from './units';
 
 type Kind = (typeof MULTIFACETED_FIELD_TYPES)[keyof typeof MULTIFACETED_FIELD_TYPES];
 
@@ -94,7 +95,8 @@ export const formatSavedSearchQuery = (
   if (!path) return [{}, []];
   const params = parseSavedSearchPath(path, position);
   const shown: UnknownRecord = mapMultiFacetedFieldsNewSavedSearch(withoutUnusedPosition(params));
-  return [params, searchEntriesFormatted(shown, distanceUnit, bodyParams)];
+  const unit = getSavedDistanceUnit(params.uom, distanceUnit);
+  return [params, searchEntriesFormatted(shown, unit, bodyParams)];
 };
 
 const toText = (value: unknown): string => {
@@ -121,13 +123,19 @@ export const resolveSavedSearchEntry = (
   key: string,
   value: unknown,
 ): SavedSearchCriterion | undefined => {
-  const criterion = { label: getSavedSearchLabel(key), value: formatValue(key, value) };
-  return criterion.label && criterion.value ? criterion : undefined;
+  const label = getSavedSearchLabel(key);
+  const text = formatValue(key, value);
+  if (!label || !text) return undefined;
+  // Some texts name themselves, as they do on their chips.
+  const name = `${label}: `;
+  return { label, value: text.startsWith(name) ? text.slice(name.length) : text };
 };
 
 /** All that a search asks for, without labels: "Used, $10k to $50k". */
 export const stringifySavedSearchEntries = (entries: readonly SearchEntry[]): string =>
-  entries.flatMap(([key, value]) => resolveSavedSearchEntry(key, value)?.value ?? []).join(', ');
+  entries
+    .flatMap(([key, value]) => (getSavedSearchLabel(key) && formatValue(key, value)) || [])
+    .join(', ');
 
 /** All that a search asks for, with labels: "Condition : Used / Price : $10k to $50k". */
 export const generateSavedSearchLabel = (entries: readonly SearchEntry[]): string =>

@@ -38,6 +38,16 @@ test('a path becomes a search that can be run, whatever it holds', () => {
   });
 });
 
+test.each([
+  ['draft=0-6', { draft: '6' }],
+  ['draft=1-6', { draft: '6' }],
+  ['draft=2-6&engineOneHours=0-500', { draft: '2-6', engineOneHours: '500' }],
+  ['engineOneHours=500-', { engineOneHours: '500-' }],
+  ['city=Miami&state=FL', { city: 'Miami', state: 'FL' }],
+])('%s comes back as it was set', (path, fields) => {
+  expect(mapSavedSearchPathToQuery(path)).toMatchObject(fields);
+});
+
 test('a broken or hostile path is read as far as it can be', () => {
   const path = 'make=100%&__proto__=x&constructor=y&price=1-2&price=3-4&features.__proto__=z';
   expect(parseSavedSearchPath(path)).toEqual({

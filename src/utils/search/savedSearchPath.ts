@@ -8,6 +8,7 @@ import {
 } from './bodyParams';
 import { formatHullOptions, formatHullShapeOptions } from './hullOptions';
 import { arrayToString, mapRangeParamsToMinMax } from './paramMappers';
+import { readUpTo } from './ranges';
 import { cleanDistance } from './savedSearchParams';
 import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from './searchFields';
 import { RANGE_FIELDS_CONFIG } from './searchFields';
@@ -70,6 +71,7 @@ export const buildSearchParams = (params: UnknownRecord): SearchQueryParams & Un
     ([key]) => !groupOf(key) && !Object.hasOwn(RANGE_FIELDS_CONFIG, key),
   );
   const { price, year, length, hullMaterial, hullShape, condition, sort, sellerType } = params;
+  const { draft, engineOneHours } = params;
   return {
     ...DEFAULT_SEARCH_PARAMS,
     ...Object.fromEntries(flat),
@@ -81,6 +83,8 @@ export const buildSearchParams = (params: UnknownRecord): SearchQueryParams & Un
     hullMaterial: formatHullOptions(textOf(hullMaterial)),
     hullShape: formatHullShapeOptions(textOf(hullShape)),
     condition: textOf(condition),
+    draft: readUpTo(textOf(draft)),
+    engineOneHours: readUpTo(textOf(engineOneHours)),
     sort: SORTS.has(String(sort)) ? String(sort) : DEFAULT_SEARCH_PARAMS.sort,
     sellerType: SELLERS.has(sellerType) ? String(sellerType) : SELLER_TYPES.ALL,
   };

@@ -56,7 +56,7 @@ it.each<[SearchQueryParams, object]>([
   [{ engineOneHours: '10100', draft: '0' }, {}],
   [
     { engineOneHours: '500', draft: '3' },
-    { engineOneHours: '0-500', draft: '1-3' },
+    { engineOneHours: '0-500', draft: '0-3' },
   ],
   [{ engineOneHours: '100-500', draft: 'deep' }, { engineOneHours: '100-500' }],
   [
@@ -76,7 +76,7 @@ it.each([
   ['on', miami, { lat: '25.76', lon: '-80.19' }],
   ['on but not enabled', { ...miami, enabled: false }, {}],
   ['on but not available', { ...miami, available: false }, {}],
-  ['just granted', { ...miami, lat: '', long: '' }, { lat: '', lon: '' }],
+  ['just granted', { ...miami, lat: '', long: '' }, {}],
 ])('position: %s', (_name, location, fields) => {
   const search = { queryParams: {}, useCurrentLocation: true };
   expect(query({}, { search, location })).toEqual({ ...UNITS, ...fields });

@@ -39,12 +39,16 @@ export const buildSettingsParams = (
 ): UnknownRecord =>
   universalLinkSearch ? {} : { uom: settings.length, currency: DEFAULT_CURRENCY };
 
+/** Whether the device's position is known. */
+export const hasPosition = ({ enabled, available, lat }: DeviceLocation): boolean =>
+  enabled && available && lat !== '';
+
 export const buildLocationParams = (
   location: DeviceLocation,
   useCurrentLocation: boolean | null | undefined,
   universalLinkSearch: boolean,
 ): UnknownRecord =>
-  !universalLinkSearch && useCurrentLocation && location.enabled && location.available
+  !universalLinkSearch && useCurrentLocation && hasPosition(location)
     ? { lat: String(location.lat), lon: String(location.long) }
     : {};
 

@@ -92,6 +92,28 @@ const readChoice = (text: Text): { types: Set<unknown>; classes: Set<unknown> } 
   return { types, classes };
 };
 
+const HEADINGS = new Map([...SECTIONS].map(([heading, { section }]) => [section, heading]));
+const PWC = 'power-pwc';
+
+/** The classes with those that are chosen, though no boat has them. */
+export const withChosenClasses = (
+  classes: readonly ClassFacet[] = [],
+  text: Text,
+): ClassFacet[] => {
+  const { types, classes: chosen } = readChoice(text);
+  const isOffered = (slug: unknown) =>
+    classes.some(({ value }) => value === slug || typeOf(value) === slug);
+  const missing = [...types, ...chosen].filter((slug) => slug !== ALL && !isOffered(slug));
+  return [
+    ...classes,
+    ...missing.map(String).map((value) => ({
+      value,
+      name: getBoatTypeDisplayName(value.slice(value.indexOf('-') + 1)),
+      heading: HEADINGS.get(value === PWC ? 'pwc' : typeOf(value)) ?? '',
+    })),
+  ];
+};
+
 export const typesAndClassesLoader = (
   sections: readonly TypeClassSection[],
   text: Text,

@@ -6,8 +6,10 @@ import { useStyles, type Theme } from '@/theme';
 
 import { ItemRow } from './ItemRow';
 
+export const NO_OPTIONS = 'No Options Available';
+
 /** Stands where a list of a picker has no rows. */
-export const NoRows = ({ text = 'No Options Available' }: { text?: string }) => (
+export const NoRows = ({ text = NO_OPTIONS }: { text?: string }) => (
   <Text style={useStyles(createStyles).none}>{text}</Text>
 );
 

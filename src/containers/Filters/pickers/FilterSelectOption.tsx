@@ -2,8 +2,9 @@ import { useCallback, useState } from 'react';
 
 import { snakeCase } from '@/shared/lib/snakeCase';
 
-import { CheckList } from './CheckList';
+import { CheckList, NO_OPTIONS } from './CheckList';
 import { EditMark } from './EditMark';
+import { judgeOptions } from './judgeOptions';
 import { PickerField } from './PickerField';
 import { PickerPopup } from './PickerPopup';
 
@@ -32,7 +33,7 @@ export const FilterSelectOption = ({
   title = '',
   popupTitle = title,
   value = '',
-  options = [],
+  options,
   onSelect,
   placeholder = 'Any',
   singleSelect = true,
@@ -46,8 +47,7 @@ export const FilterSelectOption = ({
     setChosen(value);
   }
 
-  const hasNoChoice = options.length <= 1;
-  const nothingChosen = hasNoChoice && !loading ? 'No Options Available' : placeholder;
+  const { isEmpty, isClosed } = judgeOptions({ options, value, loading });
   const ticked = singleSelect ? [chosen] : listOf(chosen);
   const toggle = useCallback(
     (option: string) => setChosen((current) => (singleSelect ? option : toggled(current, option))),
@@ -59,13 +59,13 @@ export const FilterSelectOption = ({
     <>
       <PickerField
         title={title}
-        value={value.replaceAll(',', ', ') || nothingChosen}
+        value={value.replaceAll(',', ', ') || (isEmpty ? NO_OPTIONS : placeholder)}
         valueTestID={`${title}_value`}
-        isEmpty={hasNoChoice && !loading}
-        disabled={hasNoChoice || loading}
+        isEmpty={isEmpty}
+        disabled={isClosed}
         onPress={() => setVisible(true)}
         action={
-          (loading || !hasNoChoice) && (
+          (loading || !isClosed) && (
             <EditMark loading={loading} loadingTestID={`${title}_loading`} />
           )
         }
@@ -87,7 +87,7 @@ export const FilterSelectOption = ({
         }}
       >
         <CheckList
-          options={options}
+          options={options ?? []}
           isChosen={(option) => ticked.includes(option)}
           onToggle={toggle}
         />

@@ -70,11 +70,12 @@ test('names from a link count as their slugs', async () => {
   expect(screen.getByLabelText('Uncheck SLX 260')).toBeOnTheScreen();
 });
 
-test('a chosen make is cleared before another can be chosen', async () => {
+test('a chosen make can be changed or cleared', async () => {
   await show({ start: '["bay$sea"]' });
   expect(screen.getByText('Bay & Sea')).toBeOnTheScreen();
   await press('make_button');
-  expect(screen.queryByTestId('dropdown_modal')).toBeNull();
+  expect(screen.getByLabelText('Uncheck Bay & Sea')).toBeOnTheScreen();
+  await press('cancel_filter_button');
   await fireEvent.press(screen.getByLabelText('Clear Make'));
   expect(screen.queryByTestId('model_button')).toBeNull();
   await press('make_button');

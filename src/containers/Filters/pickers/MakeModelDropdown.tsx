@@ -4,8 +4,10 @@ import { TouchableOpacity, type TextInput } from 'react-native';
 import type { MakeModelFacet } from '@/queries/facets';
 import { icons } from '@/shared/components/icons';
 
+import { NO_OPTIONS } from './CheckList';
 import { EditMark } from './EditMark';
 import { HeaderInputText } from './HeaderInputText';
+import { judgeOptions } from './judgeOptions';
 import { MakeList } from './MakeList';
 import {
   describeSelection,
@@ -30,8 +32,8 @@ type Props = {
   onSelect: (value: string) => void;
   onClear?: () => void;
 } & (
-  | { isModel?: false; options: readonly string[] }
-  | { isModel: true; options: readonly MakeModelFacet[] }
+  | { isModel?: false; options?: readonly string[] }
+  | { isModel: true; options?: readonly MakeModelFacet[] }
 );
 
 /** Chooses makes, or models of the chosen makes. */
@@ -46,7 +48,7 @@ export const MakeModelDropdown = (props: Props) => {
     onSelect,
     onClear,
     isModel = false,
-    options,
+    options = [],
   } = props;
   const [visible, setVisible] = useState(false);
   const [selection, setSelection] = useState(() => loadSelection(value));
@@ -62,7 +64,7 @@ export const MakeModelDropdown = (props: Props) => {
     setVisible(isOpen);
   };
   const isMakeChosen = !isModel && value !== '';
-  const hasNoOptions = options.length === 0 && !loading;
+  const { isEmpty, isClosed } = judgeOptions({ options: props.options, value, loading });
   const text = describeSelection(value, isModel);
 
   const action = () => {
@@ -79,7 +81,7 @@ export const MakeModelDropdown = (props: Props) => {
         </TouchableOpacity>
       );
     }
-    return !hasNoOptions && <EditMark onPress={toggle(true)} />;
+    return !isClosed && <EditMark onPress={toggle(true)} />;
   };
 
   return (
@@ -87,9 +89,9 @@ export const MakeModelDropdown = (props: Props) => {
       <PickerField
         title={title}
         required={required}
-        value={text || (hasNoOptions && value === '' ? 'No Options Available' : placeholder)}
-        isEmpty={hasNoOptions && value === ''}
-        disabled={isMakeChosen || loading || options.length <= (isModel ? 0 : 1)}
+        value={text || (isEmpty ? NO_OPTIONS : placeholder)}
+        isEmpty={isEmpty}
+        disabled={isClosed}
         onPress={toggle(true)}
         action={action()}
       />
@@ -117,7 +119,7 @@ export const MakeModelDropdown = (props: Props) => {
         />
         {props.isModel ? (
           <ModelList
-            makes={props.options}
+            makes={props.options ?? []}
             value={value}
             filter={listFilter}
             selected={selection}
@@ -125,7 +127,7 @@ export const MakeModelDropdown = (props: Props) => {
           />
         ) : (
           <MakeList
-            makes={props.options}
+            makes={props.options ?? []}
             filter={listFilter}
             selected={selection}
             onToggle={(make) => setSelection(toggleMake(selection, make))}

@@ -49,18 +49,18 @@ const MultiSelectFilterModal = ({
 export const MultiSelectFilter = (props: MultiSelectFilterProps) => {
   const filter = useMultiSelectFilter(props);
   const { title, loading = false } = props;
-  const { snakeCasedTitle, displayValue, isEmpty, disabled, handleOpen } = filter;
+  const { snakeCasedTitle, displayValue, isEmpty, isClosed, handleOpen } = filter;
   return (
     <>
       <PickerField
         title={title}
         value={displayValue}
         valueTestID={`${snakeCasedTitle}_value`}
-        isEmpty={isEmpty && !loading}
-        disabled={disabled}
+        isEmpty={isEmpty}
+        disabled={isClosed}
         onPress={handleOpen}
         action={
-          (loading || !isEmpty) && (
+          (loading || !isClosed) && (
             <EditMark loading={loading} loadingTestID={`${snakeCasedTitle}_loading`} />
           )
         }

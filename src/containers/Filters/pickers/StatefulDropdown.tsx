@@ -31,17 +31,17 @@ export const StatefulDropdown = ({
   const open = () => setVisible(options.length > 0);
   const isEmpty = value === '' && options.length === 0 && !loading;
 
-  // The choice keeps its names while new options load.
-  const [named, setNamed] = useState(options);
-  if (options.length > 0 && options !== named) setNamed(options);
+  // New options would drop the ticks of an open checklist.
+  const [offered, setOffered] = useState(options);
+  if (!visible && options !== offered) setOffered(options);
   return (
     <>
       <PickerField
         title={title}
         required={required}
-        value={value === '' ? 'Any' : getSelectedTypesLabels(named, value)}
+        value={value === '' ? 'Any' : getSelectedTypesLabels(offered, value)}
         isEmpty={isEmpty}
-        disabled={isEmpty || loading}
+        disabled={isEmpty || (loading && value === '')}
         onPress={open}
         action={!isEmpty && <EditMark loading={loading} onPress={open} />}
         style={style}
@@ -50,7 +50,7 @@ export const StatefulDropdown = ({
         title={title}
         visible={visible}
         hide={() => setVisible(false)}
-        options={options}
+        options={offered}
         value={value}
         searchOption="multiFacetedBoatTypeClass"
         onSelect={onSelect}

@@ -2,6 +2,9 @@ import { useCallback, useState } from 'react';
 
 import { snakeCase } from '@/shared/lib/snakeCase';
 
+import { NO_OPTIONS } from './CheckList';
+import { judgeOptions } from './judgeOptions';
+
 export interface MultiSelectFilterProps {
   title: string;
   popupTitle?: string;
@@ -29,7 +32,7 @@ export const useMultiSelectFilter = ({
   title,
   popupTitle = title,
   value = '',
-  options = [],
+  options,
   onSelect,
   placeholder = 'Any',
   searchPlaceholder = 'Search',
@@ -40,14 +43,11 @@ export const useMultiSelectFilter = ({
   const [searchText, setSearchText] = useState('');
 
   const selectedValues = visible ? selection : parseValue(value);
-  const isEmpty = options.length <= 1;
-  const disabled = isEmpty || loading;
+  const { isEmpty, isClosed } = judgeOptions({ options, value, loading });
 
   const displayValue = () => {
-    if (value === '' && isEmpty && !loading) return 'No Options Available';
-    const counted = selectedValues.filter(
-      (chosen) => options.length === 0 || options.includes(chosen),
-    );
+    if (isEmpty) return NO_OPTIONS;
+    const counted = selectedValues.filter((chosen) => !options?.length || options.includes(chosen));
     return counted.length > 0 ? `${counted.length} Selected` : placeholder;
   };
 
@@ -64,10 +64,10 @@ export const useMultiSelectFilter = ({
     searchPlaceholder,
     popupTitle,
     snakeCasedTitle: snakeCase(title),
-    filteredOptions: filterOptionsBySearch(options, searchText),
+    filteredOptions: filterOptionsBySearch(options ?? [], searchText),
     displayValue: displayValue(),
     isEmpty,
-    disabled,
+    isClosed,
     hide,
     handleOpen: () => {
       setSelection(parseValue(value));

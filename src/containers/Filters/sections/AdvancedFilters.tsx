@@ -5,6 +5,7 @@ import { LabeledToggle } from '@/shared/components/inputs/LabeledToggle';
 import { useAppSelector } from '@/store/hooks';
 import { useStyles, type Theme } from '@/theme';
 import { useNewSearchFilterFlag } from '@/utils/remoteConfig/featureFlags';
+import { getLoneBound } from '@/utils/search/ranges';
 import { ADVANCED_FILTER_ANCHORS, type FilterAnchorId } from '@/utils/search/searchFields';
 
 import { FilterSelectOption } from '../pickers/FilterSelectOption';
@@ -70,7 +71,7 @@ const Draft = () => {
         min={0}
         max={20}
         numberSteps={19}
-        value={currentQueryParams.draft ?? ''}
+        value={getLoneBound(currentQueryParams.draft ?? '')}
         onChange={change}
         setLockedScroll={setLockedScroll}
         hideSelector={!showFilters.draft}

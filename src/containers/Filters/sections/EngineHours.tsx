@@ -3,6 +3,7 @@ import { View } from 'react-native';
 
 import { Title } from '@/shared/components/texts/Title';
 import { ENGINE_HOURS } from '@/shared/constants/searchParams';
+import { getLoneBound } from '@/utils/search/ranges';
 
 import { SingleValueSlider } from '../sliders/SliderSelector';
 import type { SliderRange } from '../sliders/sliderState';
@@ -11,10 +12,8 @@ import { useFilterContext } from '../state/FilterContext';
 const { minHours, anyValueThreshold, numberOfSteps } = ENGINE_HOURS;
 
 /** Where the thumb stands for a stored limit: "700", "0-800", "500-", or none. */
-export const getEngineHours = (stored: string): string => {
-  const [first = '', last] = stored.split('-');
-  return last || first || String(anyValueThreshold);
-};
+export const getEngineHours = (stored: string): string =>
+  getLoneBound(stored) || String(anyValueThreshold);
 
 /** "700 h or less"; a stored minimum reads "500 h or more" until it is changed. */
 export const formatEngineHours = (hours: number, unit: string, isMinimum: boolean): string => {

@@ -23,33 +23,44 @@ export const LocationControl = ({
   setLockedScroll,
   ...look
 }: Props) => {
-  const { useCurrentLocation = false, zip, distance } = currentQueryParams;
+  const { zip = '', distance } = currentQueryParams;
   const permissions = useAppSelector(({ app }) => app.permissions.location);
+  const { enabled, available } = permissions;
+  // The wish stays while the device may not tell where it is.
+  const isNearUser = currentQueryParams.useCurrentLocation === true && enabled && available;
   const distanceUnit = useAppSelector(({ settings }) => settings.settings.distance);
   const handleDistance = useCallback(
     ({ low }: SliderRange) => handleChange('distance', low),
     [handleChange],
   );
+  const leaveNamedPlace = () => {
+    for (const field of ['city', 'state'] as const) handleChange(field, '');
+  };
+  const handleZip = (text: string) => {
+    if (text === zip) return;
+    leaveNamedPlace();
+    handleChange('zip', text);
+    if (text) handleChange('useCurrentLocation', false);
+  };
   // Half a zip code is no place yet: it counts only when typing has ended with it.
-  const handleTyping = (text: string) =>
-    handleChange('zip', text.length === ZIP_CODE_LENGTH ? text : '');
+  const handleTyping = (text: string) => handleZip(text.length === ZIP_CODE_LENGTH ? text : '');
 
   const toggleUseLocation = () => {
     // The search may have come with a place of its own, which no control here shows.
-    const itsPlace = useCurrentLocation ? (['lat', 'lon'] as const) : (['city', 'state'] as const);
-    for (const field of itsPlace) handleChange(field, '');
-    handleChange('useCurrentLocation', !useCurrentLocation);
+    if (isNearUser) for (const field of ['lat', 'lon'] as const) handleChange(field, '');
+    else leaveNamedPlace();
+    handleChange('useCurrentLocation', !isNearUser);
   };
 
   return (
     <Location
       {...look}
-      useCurrentLocation={useCurrentLocation}
+      useCurrentLocation={isNearUser}
       toggleUseLocation={toggleUseLocation}
       locationPermissions={permissions}
       zip={zip}
       onChangeZipCode={handleTyping}
-      onEndEditingZipCode={(text) => handleChange('zip', text)}
+      onEndEditingZipCode={handleZip}
       distance={distance}
       unitDistance={Measurements.distance[distanceUnit]}
       onChangeDistance={handleDistance}

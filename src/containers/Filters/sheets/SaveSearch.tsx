@@ -1,40 +1,54 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useCreateSavedSearchMutation, type NewSavedSearch } from '@/queries/savedSearches';
 import { Errors } from '@/shared/components/messages/Errors';
 import { BottomTabOverlay } from '@/shared/components/sheets/BottomTabOverlay';
-import { useOnce } from '@/shared/lib/useOnce';
 import { promptGuestSignup, setUserPendingActions } from '@/shared/slices/app';
 import { useAppDispatch, useAppSelector, useHasAccount } from '@/store/hooks';
 import { spacing } from '@/theme';
+import type { SearchBodyParams } from '@/utils/search/bodyParams';
 
 import type { SavedSearchOptions } from './savedSearchOptions';
 import { SearchNameInput } from './SearchNameInput';
 import { useAnalytics } from './useSaveSearchAnalytics';
 
 const MISSING_NAME_ERROR = 'Please name your search before saving it';
+const FAILED_ERROR = 'Unable to save your search. Please try again.';
 
 interface Props {
   queryOptions: SavedSearchOptions;
+  /** The store's when absent. */
+  bodyParams?: SearchBodyParams;
   onHide: () => void;
 }
 
 /** Saves a search under a name. A guest's search waits until there is an account. */
-export const SaveSearch = ({ queryOptions, onHide }: Props) => {
+export const SaveSearch = ({ queryOptions, bodyParams, onHide }: Props) => {
   const dispatch = useAppDispatch();
   const hasAccount = useHasAccount();
-  const bodyParams = useAppSelector(({ search }) => search.bodyParams);
-  const { mutateAsync: create } = useCreateSavedSearchMutation();
+  const currentBodyParams = useAppSelector(({ search }) => search.bodyParams);
+  const { mutateAsync: create, isPending } = useCreateSavedSearchMutation();
   const { logSaveSearch } = useAnalytics({ queryOptions });
   const [name, setName] = useState('');
   const [message, setMessage] = useState('');
-  const once = useOnce();
 
-  const save = (search: NewSavedSearch) => {
+  /** Only a failure ends it: a sheet that slides away can still be pressed. */
+  const isUnderWay = useRef(false);
+
+  /** The sheet stays until the search is saved, so that a failure leaves the name. */
+  const save = async (search: NewSavedSearch) => {
+    if (isUnderWay.current) return;
+    isUnderWay.current = true;
     if (hasAccount) {
-      // The user hears of a failure from the mutation.
-      create(search).then(logSaveSearch, () => {});
+      try {
+        await create(search);
+      } catch {
+        isUnderWay.current = false;
+        setMessage(FAILED_ERROR);
+        return;
+      }
+      logSaveSearch();
     } else {
       dispatch(setUserPendingActions({ type: 'saveSearch', payload: search }));
       dispatch(promptGuestSignup(true));
@@ -45,7 +59,12 @@ export const SaveSearch = ({ queryOptions, onHide }: Props) => {
   const handlePress = () => {
     if (name.trim() === '') return setMessage(MISSING_NAME_ERROR);
     setMessage('');
-    once(() => save({ name, type: 'boats', search: queryOptions, bodyParams }));
+    void save({
+      name,
+      type: 'boats',
+      search: queryOptions,
+      bodyParams: bodyParams ?? currentBodyParams,
+    });
   };
 
   return (
@@ -54,6 +73,7 @@ export const SaveSearch = ({ queryOptions, onHide }: Props) => {
       onPressHeaderAction={onHide}
       applyButtonTitle="Save Search"
       onPressApply={handlePress}
+      isApplying={isPending}
     >
       <View testID="save_search_card" style={styles.card}>
         <Errors show={message !== ''} message={message} />

@@ -54,6 +54,7 @@ export const SheetContent = ({
   close,
   query,
   searchParams,
+  bodyParams,
   previousSelectedSort,
   onApplySort = ignore,
   isLikedBoats = false,
@@ -94,7 +95,7 @@ export const SheetContent = ({
         />
       );
     case BOTTOM_TAB_TYPE.SAVE_SEARCH:
-      return <SaveSearch queryOptions={savedOptions} onHide={close} />;
+      return <SaveSearch queryOptions={savedOptions} bodyParams={bodyParams} onHide={close} />;
     case BOTTOM_TAB_TYPE.SAVED_SEARCH_EDIT:
       return (
         <SavedSearchBottomEdit

@@ -1,4 +1,5 @@
 import type { SavedSearchRecord } from '@/queries/savedSearches';
+import type { SearchBodyParams } from '@/utils/search/bodyParams';
 import type { BottomTabType } from '@/utils/search/chipIds';
 import type { SearchApiQuery } from '@/utils/search/searchRequest';
 
@@ -13,6 +14,8 @@ export interface BottomTabRendererProps {
   /** The search that "Save Search" saves: as it was sent, or as the filters hold it. */
   query?: SearchApiQuery;
   searchParams?: FilterQueryParams;
+  /** With its filters of the request's body; the store's when absent. */
+  bodyParams?: SearchBodyParams;
 
   /** For "sort": the key that is ticked first; the store's when absent. */
   previousSelectedSort?: string;

@@ -51,7 +51,7 @@ export const QUICK_FILTERS = {
   },
   [BOTTOM_TAB_TYPE.LOCATION]: {
     title: 'Location',
-    fields: ['zip', 'distance', 'useCurrentLocation'],
+    fields: ['zip', 'city', 'state', 'distance', 'useCurrentLocation'],
     Control: (control) => <LocationControl displayTitle={false} {...control} />,
   },
   [BOTTOM_TAB_TYPE.PRICE]: {

@@ -41,7 +41,7 @@ test('"Reset" of the location leaves the switch', async () => {
   const { result } = await open('location');
   await act(() => result.current.reset());
   expect(result.current.payload).toEqual({
-    selectedOptions: { ...SEARCH, zip: '', distance: '200' },
+    selectedOptions: { ...SEARCH, zip: '', city: '', state: '', distance: '200' },
     useCurrentLocation: false,
   });
   await act(() => result.current.handleChange('useCurrentLocation', true));

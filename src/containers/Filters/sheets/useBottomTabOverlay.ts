@@ -53,7 +53,7 @@ export const useBottomTabOverlay = (fields: readonly FilterField[]) => {
     useCurrentLocation: payload.useCurrentLocation,
     bodyParams: payload.bodyParams ?? bodyParams,
   });
-  const [lastCount, setLastCount] = useState(0);
+  const [lastCount, setLastCount] = useState<number>();
   if (data && data.count !== lastCount) setLastCount(data.count);
 
   return {

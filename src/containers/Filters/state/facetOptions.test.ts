@@ -15,9 +15,8 @@ const hull = (...headings: string[]) =>
 const useHullValues = (start: FilterState, facets: SearchFacets | undefined) => {
   const [currentQueryParams, setCurrentQueryParams] = useState(start);
   const editing = { currentQueryParams, setCurrentQueryParams };
-  const { dropDownOptions } = useDropDownOptions(facets);
   useHullShapeSlugMapping({ ...editing, facetsLookup: facets });
-  useHullMaterialCleanup({ ...editing, dropDownOptions, facetsLoading: !facets });
+  useHullMaterialCleanup({ ...editing, facets });
   return currentQueryParams;
 };
 

@@ -48,13 +48,13 @@ export const useHullShapeSlugMapping = ({
 /** A hull shape can rule out materials that were chosen before. */
 export const useHullMaterialCleanup = ({
   currentQueryParams: { hullShape, hullMaterial },
-  facetsLoading,
-  dropDownOptions,
+  facets,
   setCurrentQueryParams,
-}: Editing & { facetsLoading: boolean; dropDownOptions: DropDownOptions }): void => {
+}: Editing & { facets: SearchFacets | undefined }): void => {
+  const entries = facets?.hullMaterial;
   useEffect(() => {
-    if (facetsLoading || !hullShape || !hullMaterial) return;
-    const options = dropDownOptions('hullMaterial');
+    if (!hullShape || !hullMaterial || !entries) return;
+    const options = entries.flatMap(({ heading }) => heading || []);
     if (options.length === 0) return;
 
     const offered = new Set(options.map(normalizeHullMaterial));
@@ -62,7 +62,7 @@ export const useHullMaterialCleanup = ({
     if (chosen.every((material) => offered.has(normalizeHullMaterial(material)))) return;
     const kept = filterHullMaterials(hullMaterial, options);
     setCurrentQueryParams((state) => ({ ...state, hullMaterial: kept }));
-  }, [facetsLoading, hullShape, hullMaterial, dropDownOptions, setCurrentQueryParams]);
+  }, [entries, hullShape, hullMaterial, setCurrentQueryParams]);
 };
 
 /** The query that is counted: hull values go out as slugs. */
@@ -97,11 +97,13 @@ export const useDropDownOptions = (
     const dropDownOptions = makeDropDownOptions(facets);
     return {
       dropDownOptions,
-      filterOptions: {
-        makeOptions: dropDownOptions('make'),
-        modelOptions: dropDownOptions('model'),
-        hullOptions: organizeHullOptions(dropDownOptions('hullMaterial')),
-        hullShapeOptions: dropDownOptions('hullShape'),
-      },
+      filterOptions: !facets
+        ? {}
+        : {
+            makeOptions: dropDownOptions('make'),
+            modelOptions: dropDownOptions('model'),
+            hullOptions: organizeHullOptions(dropDownOptions('hullMaterial')),
+            hullShapeOptions: dropDownOptions('hullShape'),
+          },
     };
   }, [facets]);

@@ -33,12 +33,13 @@ export type DropDownOptions = {
   (facet: 'make' | 'hullMaterial' | 'hullShape' | 'class'): string[];
 };
 
-export type FilterOptions = {
+/** None while nobody knows them. */
+export type FilterOptions = Partial<{
   makeOptions: string[];
   modelOptions: MakeModelFacet[];
   hullOptions: string[];
   hullShapeOptions: string[];
-};
+}>;
 
 /** What the filters screen gives to its sections. */
 export type FilterContextValue = {
@@ -48,9 +49,14 @@ export type FilterContextValue = {
   onReset: (fields: readonly FilterField[]) => void;
   resetSearch: () => void;
   resetCount: number;
+  /** The search as it would be applied now. */
+  search: ResolvedFilterState;
+  /** It goes back to nothing, not to the current search. */
+  isNewSearch: boolean;
 
   /** None while it loads and after a failure. */
   currentCount: number | undefined;
+  /** Not for long: the filters can be used without a count as well. */
   facetsLoading: boolean;
   facets: SearchFacets | undefined;
   filterOptions: FilterOptions;

@@ -15,11 +15,33 @@ const useIsTyping = (text = ''): boolean => {
   return text !== '' && text !== settled;
 };
 
+const PATIENCE_MS = 5000;
+
+/** Whether something has gone on for so long that nobody should wait for it any more. */
+const useIsOverdue = (isUnderWay: boolean): boolean => {
+  const [isOverdue, setIsOverdue] = useState(false);
+  if (isOverdue && !isUnderWay) setIsOverdue(false);
+  useEffect(() => {
+    if (!isUnderWay) return undefined;
+    const timer = setTimeout(() => setIsOverdue(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [isUnderWay]);
+  return isOverdue;
+};
+
 /** What an edited search finds, and what it can still be narrowed to. */
 export const useSearchCount = (search: FacetsParams['search']) => {
   const settings = useAppSelector((state) => state.settings.settings);
   const location = useAppSelector(({ app }) => app.permissions.location);
   const isTyping = useIsTyping(search.queryParams.zip);
-  const { data, isLoading } = useFacets({ search, settings, location, enabled: !isTyping });
-  return { data, isLoading: isLoading || (isTyping && !data) };
+  const { data, isLoading, errorUpdateCount } = useFacets({
+    search,
+    settings,
+    location,
+    enabled: !isTyping,
+  });
+  // After a failure the next tries go on behind the scenes.
+  const isCounting = !data && (isTyping || (isLoading && errorUpdateCount === 0));
+  const isOverdue = useIsOverdue(isCounting);
+  return { data, isLoading: isCounting && !isOverdue };
 };

@@ -41,9 +41,6 @@ const isRenderableBodyParam = (key: string, value: unknown): boolean =>
   isActiveBodyParamValue(value) &&
   (!isRecord(value) || GROUP_TITLES.get(key)?.(value) !== undefined);
 
-export const hasRenderableActiveBodyParams = (bodyParams: SearchBodyParams = {}): boolean =>
-  Object.entries(bodyParams).some(([key, value]) => isRenderableBodyParam(key, value));
-
 const without = (group: unknown, keys: readonly string[]): unknown =>
   isRecord(group)
     ? Object.fromEntries(Object.entries(group).filter(([key]) => !keys.includes(key)))

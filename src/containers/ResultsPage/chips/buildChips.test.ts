@@ -45,7 +45,8 @@ it('always offers the quick filters', () => {
 it.each<[shown: string, search: Partial<ChipSearch>]>([
   ['200mi from you = 1', { useCurrentLocation: true }],
   ['Miami = 1', { queryParams: { city: 'miami', state: 'FL' } }],
-  ['200mi from 33101 = 1', { queryParams: { city: 'miami', zip: '33101' } }],
+  ['200mi from Miami = 1', { queryParams: { city: 'Miami', zip: '33101' } }],
+  ['200mi from 33101 = 1', { queryParams: { city: 'Miami,Tampa', zip: '33101' } }],
   [
     'Used, 2015 to 2020 = 2',
     { queryParams: { condition: 'used', yearMin: '2015', yearMax: '2020' } },

@@ -12,9 +12,9 @@ import { removeChip } from './removeChip';
 const search = () => store.getState().search;
 
 beforeEach(() => {
-  store.dispatch(setSearchTerm('twin diesel yamaha'));
   store.dispatch(setBodyParams({}));
   store.dispatch(setNlpAppliedFields([]));
+  store.dispatch(setSearchTerm('twin diesel yamaha'));
 });
 
 it.each([

@@ -1,11 +1,4 @@
-import {
-  removeBodyParam,
-  resetFields,
-  selectOption,
-  setBodyParams,
-  setNlpAppliedFields,
-  setSearchTerm,
-} from '@/shared/slices/search';
+import { removeBodyParam, resetFields, selectOption, setBodyParams } from '@/shared/slices/search';
 import type { AppThunk } from '@/store/types';
 import { isRecord, type SearchBodyParams } from '@/utils/search/bodyParams';
 import {
@@ -17,32 +10,16 @@ import {
 } from '@/utils/search/chipIds';
 import { stripModelsFromMultiFacetedMakeModel } from '@/utils/search/makeModel';
 
-import { hasRenderableActiveBodyParams } from './bodyParamChips';
-
 const withoutSeatingCapacity = ({ safety, ...others }: SearchBodyParams): SearchBodyParams => {
   const { seatingCapacity: _removed, ...kept } = isRecord(safety) ? safety : {};
   return Object.keys(kept).length > 0 ? { ...others, safety: kept } : others;
 };
 
-/** The words in the search field stay only while something that came from them is still set. */
-const forgetSearchTerm = (): AppThunk => (dispatch, getState) => {
-  const { nlpAppliedFields, bodyParams } = getState().search;
-  if (nlpAppliedFields.length === 0 && !hasRenderableActiveBodyParams(bodyParams)) {
-    dispatch(setSearchTerm(''));
-  }
-};
-
 const removeModels = (): AppThunk => (dispatch, getState) => {
-  const { queryParams, nlpAppliedFields } = getState().search;
-  const makes = stripModelsFromMultiFacetedMakeModel(queryParams.multiFacetedMakeModel);
-  if (!makes) {
-    dispatch(removeChip(CHIP_TYPE.MAKE_MODEL));
-    return;
-  }
-  dispatch(selectOption('multiFacetedMakeModel', makes));
-  if (nlpAppliedFields.includes('model')) {
-    dispatch(setNlpAppliedFields(nlpAppliedFields.filter((field) => field !== 'model')));
-  }
+  const { multiFacetedMakeModel } = getState().search.queryParams;
+  const makes = stripModelsFromMultiFacetedMakeModel(multiFacetedMakeModel);
+  if (makes) dispatch(selectOption('multiFacetedMakeModel', makes));
+  else dispatch(removeChip(CHIP_TYPE.MAKE_MODEL));
 };
 
 /** Takes the chip's filter off the search. */
@@ -61,5 +38,4 @@ export const removeChip =
     const fields = getChipFields(id);
     if (fields) dispatch(resetFields(fields));
     else dispatch(removeBodyParam(getBodyParamKeyFromChipId(id)));
-    dispatch(forgetSearchTerm());
   };

@@ -4,6 +4,7 @@ import { useFacets } from '@/queries/facets';
 import { useAppSelector } from '@/store/hooks';
 import { useNewSearchFilterFlag } from '@/utils/remoteConfig';
 import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
+import { hasPosition } from '@/utils/search/searchRequest';
 import { makeTypeAndClassOptions } from '@/utils/search/typeClass';
 
 import { getActiveFilters } from './activeFilters';
@@ -15,10 +16,13 @@ const DEFAULT_SEARCH = { queryParams: DEFAULT_SEARCH_PARAMS, useCurrentLocation:
 export const useChips = () => {
   const queryParams = useAppSelector(({ search }) => search.queryParams);
   const bodyParams = useAppSelector(({ search }) => search.bodyParams);
-  const useCurrentLocation = useAppSelector(({ search }) => search.useCurrentLocation);
   const nlpAppliedFields = useAppSelector(({ search }) => search.nlpAppliedFields);
   const units = useAppSelector((state) => state.settings.settings);
   const location = useAppSelector(({ app }) => app.permissions.location);
+  // Without a position nothing is near.
+  const useCurrentLocation = useAppSelector(
+    ({ app, search }) => search.useCurrentLocation && hasPosition(app.permissions.location),
+  );
   const { isNewSearchFiltersEnabled } = useNewSearchFilterFlag();
 
   const search = useMemo(

@@ -19,12 +19,10 @@ const FAILED = 'Something went wrong. Please try again.';
 
 /** An answer without search fields is no better than none. */
 const takeAnswer =
-  ({ queryParams, body }: NLPSearchResponse): AppThunk =>
-  (dispatch, getState) => {
+  ({ queryParams, body }: NLPSearchResponse, prompt: string): AppThunk =>
+  (dispatch) => {
     if (!queryParams) throw new Error(ERROR_MESSAGES.INVALID_RESPONSE);
-    const isNearUser = getState().search.useCurrentLocation === true;
-    const params = isNearUser ? { ...queryParams, locationMode: true } : queryParams;
-    dispatch(applyPromptAnswer({ queryParams: params, body }));
+    dispatch(applyPromptAnswer({ queryParams, body, prompt }));
   };
 
 const reportFailure = (error: unknown) => {
@@ -61,12 +59,12 @@ export const usePendingPrompt = (isNearUser: boolean): boolean => {
     asked.current.isSettled = true;
     try {
       if (error && !isOutdated) throw error;
-      if (data && !isOutdated) dispatch(takeAnswer(data));
+      if (data && !isOutdated) dispatch(takeAnswer(data, prompt));
     } catch (failure) {
       reportFailure(failure);
     }
     setParams({ nlpPending: false });
-  }, [isPending, data, error, queryParams, bodyParams, dispatch, setParams]);
+  }, [isPending, prompt, data, error, queryParams, bodyParams, dispatch, setParams]);
 
   return isPending;
 };

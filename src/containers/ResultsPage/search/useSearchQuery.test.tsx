@@ -15,6 +15,7 @@ import {
   setUseLocation,
 } from '@/shared/slices/search';
 import { store } from '@/store';
+import type { AppDispatch } from '@/store/types';
 import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 
 import { AppState, queryClient } from '../../../../jest/AppState';
@@ -45,8 +46,7 @@ const open = async (name: string, params?: object) => {
 };
 const routeParams = () => navigationRef.getCurrentRoute()?.params;
 const search = () => store.getState().search;
-const dispatch = (action: Parameters<typeof store.dispatch>[0]) =>
-  act(() => void store.dispatch(action));
+const dispatch = (action: Parameters<AppDispatch>[0]) => act(() => void store.dispatch(action));
 
 beforeEach(async () => {
   await sandbox.reset();
@@ -64,13 +64,14 @@ test('the search comes from the store, never from the route', async () => {
   expect(shown.query).toMatchObject({ condition: 'used' });
 });
 
-test('a search near the user needs a position', async () => {
+test('a search near the user begins when the position comes', async () => {
   await dispatch(setUseLocation(true));
   await open(TAB_NAMES.RESULTS);
-  expect(search().useCurrentLocation).toBe(false);
+  expect(shown.query).not.toHaveProperty('lat');
+  await dispatch(getLocationPermissionSuccess({ lat: '', long: '' }));
+  expect(shown.query).not.toHaveProperty('lat');
 
   await dispatch(getLocationPermissionSuccess({ lat: 25.77, long: -80.19 }));
-  await dispatch(setUseLocation(true));
   const { query } = shown;
   expect(query).toMatchObject({ lat: '25.77', lon: '-80.19' });
 
@@ -107,13 +108,13 @@ describe('a prompt', () => {
     expect(search().queryParams).toMatchObject({ priceMax: '50000' });
   });
 
-  test('that names a place still searches near the user who wants that', async () => {
+  test('that names a place searches there, though the position is known', async () => {
     await dispatch(getLocationPermissionSuccess({ lat: 25.77, long: -80.19 }));
     await dispatch(setUseLocation(true));
     await submit('sea ray under 50k in miami');
     await waitFor(() => expect(shown.isNLPResolving).toBe(false));
-    expect(shown.query).toMatchObject({ price: '-50000', lat: '25.77', lon: '-80.19' });
-    expect(search().queryParams.city).toBe('');
+    expect(shown.query).toMatchObject({ price: '-50000', city: 'Miami', state: 'FL' });
+    expect(shown.query).not.toHaveProperty('lat');
   });
 
   test('without a useful answer leaves the search and says so', async () => {

@@ -1,9 +1,7 @@
-import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useMemo, useState } from 'react';
+import { useMemo, useState } from 'react';
 
 import type { LocationPermissionState } from '@/shared/slices/app/types';
-import { setUseLocation } from '@/shared/slices/search';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { makeQuery, type SearchApiQuery } from '@/utils/search/searchRequest';
 
 import { usePendingPrompt } from './usePendingPrompt';
@@ -11,8 +9,6 @@ import { useResultsRoute } from './useResultsRoute';
 
 /** The search in the store that the screen shows: the main one, or the saved one being looked at. */
 const useShownSearch = () => {
-  const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
   const { isSavedSearch } = useResultsRoute();
   const queryParams = useAppSelector(({ search }) =>
     isSavedSearch ? search.savedSearchesQueryParams : search.queryParams,
@@ -20,24 +16,12 @@ const useShownSearch = () => {
   const bodyParams = useAppSelector(({ search }) =>
     isSavedSearch ? search.savedSearchesBodyParams : search.bodyParams,
   );
-  const wantsLocation = useAppSelector(({ search }) =>
-    isSavedSearch ? search.savedSearchesUseCurrentLocation : search.useCurrentLocation,
+  const useCurrentLocation = useAppSelector(({ search }) =>
+    Boolean(isSavedSearch ? search.savedSearchesUseCurrentLocation : search.useCurrentLocation),
   );
   const universalLinkSearch = useAppSelector(
     ({ search }) => search.universalLinkSearch && !isSavedSearch,
   );
-  const hasLocation = useAppSelector(
-    ({ app: { permissions } }) => permissions.location.enabled && permissions.location.available,
-  );
-
-  // Without a position nothing is near: the filters must not say otherwise. A saved search has one.
-  const isInVain = Boolean(wantsLocation) && !hasLocation && !isSavedSearch;
-  useEffect(() => {
-    if (!isInVain || !isFocused) return;
-    dispatch(setUseLocation(false));
-  }, [isInVain, isFocused, dispatch]);
-
-  const useCurrentLocation = Boolean(wantsLocation) && hasLocation;
   return { queryParams, bodyParams, useCurrentLocation, universalLinkSearch };
 };
 

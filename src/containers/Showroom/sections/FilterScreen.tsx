@@ -42,6 +42,8 @@ const Frame = ({ isSavedSearch }: { isSavedSearch: boolean }) => {
         onReset: ignore,
         resetSearch: () => setState({}),
         resetCount: 0,
+        isNewSearch: false,
+        search: { queryParams: {}, bodyParams: {} },
         currentCount: 1234,
         facetsLoading: false,
         facets: undefined,

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { spacing } from '@/theme';
-import { formatResultsCount, NumberFormatStyle } from '@/utils/boats/texts';
+import { viewBoats } from '@/utils/boats/texts';
 
 import { TapButton } from '../buttons/TapButton';
 import { BUTTONS_VARIANTS } from '../buttons/tapButtonVariants';
@@ -12,13 +12,16 @@ export interface BottomTabFooterProps {
   count?: number;
   /** In place of the text that names the count. */
   applyButtonTitle?: string;
+  /** The press is being carried out. */
+  isApplying?: boolean;
 }
 
 export const BottomTabFooter = ({
   onPressCancel,
   onPressApply,
-  count = 0,
+  count,
   applyButtonTitle,
+  isApplying = false,
 }: BottomTabFooterProps) => (
   <View style={styles.row}>
     {onPressCancel && (
@@ -31,9 +34,10 @@ export const BottomTabFooter = ({
       />
     )}
     <TapButton
-      text={applyButtonTitle ?? `View ${formatResultsCount(count, NumberFormatStyle.Round)} boats`}
+      text={applyButtonTitle ?? viewBoats(count)}
       testID="bottom-tab-footer-apply"
-      disabled={!applyButtonTitle && count === 0}
+      disabled={isApplying || (!applyButtonTitle && count === 0)}
+      isLoading={isApplying}
       handlePress={onPressApply}
       style={styles.button}
     />

@@ -25,6 +25,7 @@ export const BottomTabOverlay = ({
   onPressApply,
   count,
   applyButtonTitle,
+  isApplying,
   children,
 }: BottomTabOverlayProps) => {
   const { setHeaderConfig } = useBottomSheetHeader();
@@ -49,6 +50,7 @@ export const BottomTabOverlay = ({
           onPressApply={onPressApply}
           count={count}
           applyButtonTitle={applyButtonTitle}
+          isApplying={isApplying}
         />
       ) : null,
     );
@@ -59,6 +61,7 @@ export const BottomTabOverlay = ({
     onPressApply,
     count,
     applyButtonTitle,
+    isApplying,
   ]);
 
   return children;

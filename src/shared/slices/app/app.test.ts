@@ -85,13 +85,14 @@ test('a refused location is asked for once, and counts when it is granted later'
   await store.dispatch(getLocationPermission());
   await store.dispatch(getLocationPermission());
   expect(state()).toMatchObject({ enabled: true, available: false, initialized: true });
-  expect(store.getState().search.useCurrentLocation).toBe(false);
+  expect(store.getState().search.useCurrentLocation).toBeFalsy();
   expect(asked()).toBe(1);
 
   testDoor.set('permissions.location', 'granted');
   testDoor.set('position', { coords: { latitude: 25.8, longitude: -80.2 } });
   await store.dispatch(getLocationPermission());
   expect(state()).toMatchObject({ available: true, lat: '' });
+  expect(store.getState().search.useCurrentLocation).toBe(true);
   await new Promise((resolve) => setTimeout(resolve, 0));
   expect(state()).toMatchObject({ available: true, lat: 25.8, long: -80.2 });
 

@@ -3,7 +3,6 @@ import type { Position } from '@/platform/location';
 import { loggers } from '@/utils/logging';
 
 const LAST_KNOWN_TIMEOUT_MS = 1500;
-const FRESH_TIMEOUT_MS = 5000;
 const MAX_AGE_MS = 5 * 60 * 1000;
 
 const within = async <Value>(ms: number, work: Promise<Value>): Promise<Value> => {
@@ -25,14 +24,14 @@ export const locationService = {
   checkPermissions: () => location.getPermission(),
   requestPermissions: () => location.requestPermission(),
 
-  /** Where the device is; nothing when that cannot be found out soon. */
+  /** Where the device is. A fresh position may take long, and counts all the same. */
   getCurrentLocation: async (): Promise<Position['coords'] | undefined> => {
     try {
       const known = await getLastKnownLocationWithTimeout();
       if (known && Date.now() - known.timestamp < MAX_AGE_MS) return known.coords;
-      return (await within(FRESH_TIMEOUT_MS, location.getCurrentPosition()))?.coords;
+      return (await location.getCurrentPosition())?.coords;
     } catch (error) {
-      loggers.utils.warn('Location fetch failed or timed out', error);
+      loggers.utils.warn('Location fetch failed', error);
       return undefined;
     }
   },

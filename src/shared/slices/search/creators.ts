@@ -1,6 +1,7 @@
 import type { SearchBodyParams } from '@/utils/search/bodyParams';
 import type { SearchQueryParams } from '@/utils/search/searchFields';
 import type { BrowseTypeEntry } from '@/utils/search/typeClass';
+import type { LengthUnit } from '@/utils/search/units';
 
 import { SEARCH_ACTION_TYPES as TYPES } from './actionTypes';
 import type { SavedSearchQueryParams, SearchSliceState } from './state';
@@ -54,9 +55,13 @@ export type ShownSavedSearch = {
 export const setSavedSearchesParams = (search: ShownSavedSearch) =>
   action(TYPES.SET_SAVED_SEARCHES_PARAMS, search);
 
-/** Runs a saved search: its whole state takes the place of the current one. */
-export const executeSavedSearch = (search: SearchSliceState) =>
+/** A search state takes the place of the current one. */
+export const takeSavedSearch = (search: SearchSliceState) =>
   action(TYPES.EXECUTE_SAVED_SEARCH, { search });
+
+/** The user's units changed: every search finds the same boats as before. */
+export const convertSearches = (from: LengthUnit, to: LengthUnit) =>
+  action(TYPES.CONVERT_SEARCH_UNITS, { from, to });
 
 export const keepQueryParams = () => ({ type: TYPES.SAVE_QUERY_PARAMS });
 

@@ -1,6 +1,7 @@
-import { isRecord, type SearchBodyParams } from '@/utils/search/bodyParams';
+import { isActiveBodyParamValue, isRecord, type SearchBodyParams } from '@/utils/search/bodyParams';
 import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 import { makeMultiFacetedTypeClassQuery } from '@/utils/search/typeClass';
+import { convertSearchUnits } from '@/utils/search/units';
 
 import { createReducer } from '../slice';
 import type * as creators from './creators';
@@ -36,8 +37,31 @@ type SearchAction =
   | { type: 'GET_LOCATION_PERMISSION_SUCCESS' }
   | { type: 'GET_LOCATION_PERMISSION_FAILURE' };
 
+const namesPlace = ({ zip, city, state }: SearchQueryParams): boolean =>
+  Boolean(zip || city || state);
+
 /** What a search has beside its query; a new search starts without. */
-const NO_REFINEMENTS = { nlpAppliedFields: [], bodyParams: {} };
+const NO_REFINEMENTS = { nlpAppliedFields: [], bodyParams: {}, searchTerm: '' };
+
+type FromWords = Pick<SearchSliceState, 'nlpAppliedFields' | 'bodyParams'>;
+
+const hasFiltersFromWords = ({ nlpAppliedFields, bodyParams }: FromWords): boolean =>
+  nlpAppliedFields.length > 0 || Object.values(bodyParams).some(isActiveBodyParamValue);
+
+/** The words in the search field go with the last filter that came from them. */
+const refined = (
+  state: SearchSliceState,
+  changes: Partial<Pick<SearchSliceState, 'queryParams' | 'bodyParams'>>,
+): SearchSliceState => {
+  const next = { ...state, ...changes };
+  const values: Partial<Record<string, unknown>> = {
+    ...next.queryParams,
+    beam: next.bodyParams.specifications,
+  };
+  const nlpAppliedFields = state.nlpAppliedFields.filter((field) => values[field]);
+  const isOver = hasFiltersFromWords(state) && !hasFiltersFromWords({ ...next, nlpAppliedFields });
+  return { ...next, nlpAppliedFields, searchTerm: isOver ? '' : state.searchTerm };
+};
 
 /** A search from outside replaces every filter and leaves the device's position. */
 const searchFromOutside = (
@@ -53,24 +77,20 @@ const searchFromOutside = (
 });
 
 export const searchReducer = createReducer<SearchSliceState, SearchAction>(initialState, {
-  SELECT_OPTION: (state, { data: { name, value } }) => ({
-    ...state,
-    queryParams: { ...state.queryParams, [name]: value, page: 1 },
-  }),
-  RESET_FIELDS: (state, { data: { fields } }) => ({
-    ...state,
-    queryParams: {
-      ...state.queryParams,
-      page: 1,
-      ...Object.fromEntries(fields.map((field) => [field, ''])),
-    },
-    nlpAppliedFields: state.nlpAppliedFields.filter((field) => !fields.includes(field)),
-  }),
+  SELECT_OPTION: (state, { data: { name, value } }) =>
+    refined(state, { queryParams: { ...state.queryParams, [name]: value, page: 1 } }),
+  RESET_FIELDS: (state, { data: { fields } }) =>
+    refined(state, {
+      queryParams: {
+        ...state.queryParams,
+        page: 1,
+        ...Object.fromEntries(fields.map((field) => [field, ''])),
+      },
+    }),
   RESET_ALL: (state, { data: { zip } }) => ({
     ...state,
     ...NO_REFINEMENTS,
     queryParams: { ...DEFAULT_SEARCH_PARAMS, zip },
-    searchTerm: '',
   }),
   SET_BROWSE_BY_TYPE: (state, { data }) => ({
     ...state,
@@ -83,11 +103,10 @@ export const searchReducer = createReducer<SearchSliceState, SearchAction>(initi
     },
     universalLinkSearch: false,
   }),
-  SET_QUERY: (state, { data: { query, isNewSearch } }) => ({
-    ...state,
-    queryParams: query,
-    universalLinkSearch: state.universalLinkSearch && !isNewSearch,
-  }),
+  SET_QUERY: (state, { data: { query, isNewSearch } }) =>
+    isNewSearch
+      ? { ...state, ...NO_REFINEMENTS, queryParams: query, universalLinkSearch: false }
+      : refined(state, { queryParams: query }),
   SET_USE_LOCATION: (state, { data: { useCurrentLocation } }) => ({ ...state, useCurrentLocation }),
   SAVE_QUERY_PARAMS: (state) => ({
     ...state,
@@ -100,14 +119,23 @@ export const searchReducer = createReducer<SearchSliceState, SearchAction>(initi
   FORGET_QUERY_PARAMS: (state) => ({ ...state, ...NOTHING_KEPT }),
   SET_SEARCH_TERM: (state, { data: { searchTerm } }) => ({ ...state, searchTerm }),
   SET_NLP_APPLIED_FIELDS: (state, { data: { fields } }) => ({ ...state, nlpAppliedFields: fields }),
-  SET_BODY_PARAMS: (state, { data: { bodyParams } }) => ({
-    ...state,
-    bodyParams: bodyParams ?? {},
-  }),
-  REMOVE_BODY_PARAM: (state, { data: { key } }) => ({
-    ...state,
-    bodyParams: withoutBodyParam(state.bodyParams, key),
-  }),
+  SET_BODY_PARAMS: (state, { data: { bodyParams } }) =>
+    refined(state, { bodyParams: bodyParams ?? {} }),
+  REMOVE_BODY_PARAM: (state, { data: { key } }) =>
+    refined(state, { bodyParams: withoutBodyParam(state.bodyParams, key) }),
+  CONVERT_SEARCH_UNITS: (state, { data: { from, to } }) => {
+    const convert = (queryParams: SearchQueryParams, bodyParams: SearchBodyParams | null) =>
+      convertSearchUnits({ queryParams, bodyParams: bodyParams ?? {} }, from, to);
+    const kept = state.savedQueryParams && convert(state.savedQueryParams, state.savedBodyParams);
+    const shown = convert(state.savedSearchesQueryParams, state.savedSearchesBodyParams);
+    return {
+      ...state,
+      ...convert(state.queryParams, state.bodyParams),
+      ...(kept && { savedQueryParams: kept.queryParams, savedBodyParams: kept.bodyParams }),
+      savedSearchesQueryParams: shown.queryParams,
+      savedSearchesBodyParams: shown.bodyParams,
+    };
+  },
   SET_TYPE_CLASSES: (state, { data }) => ({ ...state, typeClasses: data }),
   HANDLE_UNIVERSAL_LINK_SEARCH: (state, { data }) => searchFromOutside(state, data, true),
   HANDLE_IMAGE_SEARCH: (state, { data }) => searchFromOutside(state, data, false),
@@ -122,9 +150,13 @@ export const searchReducer = createReducer<SearchSliceState, SearchAction>(initi
   LOGOUT_USER_SUCCESS: () => initialState,
   GET_LOCATION_PERMISSION_SUCCESS: (state) => ({
     ...state,
-    useCurrentLocation: state.useCurrentLocation ?? true,
+    useCurrentLocation: state.useCurrentLocation ?? !namesPlace(state.queryParams),
   }),
-  GET_LOCATION_PERMISSION_FAILURE: (state) => ({ ...state, useCurrentLocation: false }),
+  // Undecided, so that a permission given later counts.
+  GET_LOCATION_PERMISSION_FAILURE: (state) => ({
+    ...state,
+    useCurrentLocation: state.useCurrentLocation && null,
+  }),
   EXECUTE_SAVED_SEARCH: (state, { data: { search } }) => ({
     ...search,
     nlpAppliedFields: search.nlpAppliedFields ?? [],

@@ -3,11 +3,12 @@ import { configureStore } from '@reduxjs/toolkit';
 import type { SearchBodyParams } from '@/utils/search/bodyParams';
 import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 
+import { settings } from '../settings';
 import * as search from '.';
 
 const makeStore = () => {
   const store = configureStore({
-    reducer: { search: search.searchReducer },
+    reducer: { search: search.searchReducer, settings },
     middleware: (defaults) => defaults({ immutableCheck: false, serializableCheck: false }),
   });
   return { ...store, state: () => store.getState().search };
@@ -27,6 +28,7 @@ it('goes back to page 1 when a filter changes, and forgets that a reset field ca
   const { dispatch, state } = makeStore();
   dispatch(search.setQuery({ multiFacetedMakeModel: '["scout"]' }));
   expect(state().queryParams).not.toHaveProperty('page');
+  dispatch(search.setBodyParams({ specifications: { beam: 8 } }));
   dispatch(search.setNlpAppliedFields(['beam', 'multiFacetedMakeModel']));
   dispatch(search.selectOption('condition', 'used'));
   dispatch(search.resetFields(['multiFacetedMakeModel']));

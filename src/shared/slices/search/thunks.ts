@@ -5,6 +5,7 @@ import {
   type SavedSearchContent,
 } from '@/utils/search/savedSearchPath';
 import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
+import { convertSearchUnits, type LengthUnit } from '@/utils/search/units';
 
 import {
   forgetQueryParams,
@@ -16,19 +17,24 @@ import {
   setSavedSearchesParams,
   setSearchTerm,
   setUseLocation,
+  takeSavedSearch,
 } from './creators';
 import { newSearchState } from './newSearchState';
 import type { SearchSliceState } from './state';
 
 type Dispatch = (action: { type: string }) => unknown;
 type GetState = () => { search: SearchSliceState };
+type GetUnits = () => { settings: { settings: { length: LengthUnit } } };
 
 /** Replaces the current search by a new one. */
-export const setSearchQueryAndClearBodyParams =
-  (query: SearchQueryParams) =>
-  (dispatch: Dispatch): void => {
-    dispatch(setQuery(query, true));
-    dispatch(setBodyParams({}));
+export const setSearchQueryAndClearBodyParams = (query: SearchQueryParams) => setQuery(query, true);
+
+/** Runs a saved search, which kept the units that it was saved with. */
+export const executeSavedSearch =
+  (search: SearchSliceState) =>
+  (dispatch: Dispatch, getState: GetUnits): void => {
+    const { length } = getState().settings.settings;
+    dispatch(takeSavedSearch(convertSearchUnits(search, search.queryParams.uom, length)));
   };
 
 /** Keeps the current search aside while the user is in My Boats. */
@@ -61,17 +67,19 @@ type SavedSearch = { id: string; name: string; search: SavedSearchContent };
 /** Makes a saved search the one that My Boats shows and edits. */
 export const showSavedSearch =
   ({ id, name, search }: SavedSearch) =>
-  (dispatch: Dispatch): void => {
+  (dispatch: Dispatch, getState: GetUnits): void => {
+    const { length } = getState().settings.settings;
     const stored = mapSavedSearchPathToQuery(search.path);
     const useCurrentLocation = usesCurrentLocation(stored);
     const position = { lat: String(stored.lat), lon: String(stored.lon) };
-    const { queryParams } = newSearchState(stored);
+    const state = { ...newSearchState(stored), bodyParams: savedSearchBodyParams(search) };
+    const { queryParams, bodyParams } = convertSearchUnits(state, state.queryParams.uom, length);
     dispatch(
       setSavedSearchesParams({
         id,
         name,
         query: useCurrentLocation ? { ...queryParams, ...position } : queryParams,
-        bodyParams: savedSearchBodyParams(search),
+        bodyParams,
         useCurrentLocation,
       }),
     );

@@ -1,0 +1,55 @@
+import type { MakeFacet, MakeModelFacet, SearchFacets } from '@/queries/facets';
+import {
+  cleanStringForSearch,
+  nameOfSlug,
+  parseMultiFacetedMakeModel,
+} from '@/utils/search/makeModel';
+import { withChosenClasses } from '@/utils/search/typeClass';
+
+import type { FilterState } from './types';
+
+type Named = MakeFacet;
+
+/** The names with those of the slugs that they lack. */
+const withSlugs = <Name extends Named>(
+  names: readonly Name[] = [],
+  slugs: readonly string[],
+  create: (name: string) => Name,
+): Name[] => {
+  const offered = new Set(names.map(({ value }) => cleanStringForSearch(value)));
+  const missing = slugs.filter((slug) => !offered.has(cleanStringForSearch(slug)));
+  return [...names, ...missing.map((slug) => create(nameOfSlug(slug)))];
+};
+
+const withHeadings = (
+  hulls: SearchFacets['hullShape'] = [],
+  chosen = '',
+): SearchFacets['hullShape'] => {
+  const offered = new Set(hulls.map(({ heading }) => heading?.toLowerCase()));
+  const headings = chosen.split(',').map((heading) => heading.trim());
+  const missing = headings.filter((heading) => heading && !offered.has(heading.toLowerCase()));
+  return [...hulls, ...missing.map((heading) => ({ heading }))];
+};
+
+const named = (value: string): Named => ({ value });
+
+/** What the filters offer, with all that is chosen: also what no boat is left for can be taken off. */
+export const withChosen = (
+  facets: SearchFacets,
+  { multiFacetedMakeModel, multiFacetedBoatTypeClass, hullMaterial, hullShape }: FilterState,
+): SearchFacets => {
+  const chosen = parseMultiFacetedMakeModel(multiFacetedMakeModel).filter(({ make }) => make);
+  const makes = chosen.map(({ make }) => make);
+  const modelsOf = (name: string) =>
+    chosen.find(({ make }) => cleanStringForSearch(make) === cleanStringForSearch(name))?.models;
+  return {
+    class: withChosenClasses(facets.class, multiFacetedBoatTypeClass),
+    make: withSlugs(facets.make, makes, named),
+    makeModel: withSlugs<MakeModelFacet>(facets.makeModel, makes, named).map((row) => {
+      const models = modelsOf(row.value);
+      return models ? { ...row, model: withSlugs(row.model, models, named) } : row;
+    }),
+    hullMaterial: withHeadings(facets.hullMaterial, hullMaterial),
+    hullShape: withHeadings(facets.hullShape, hullShape),
+  };
+};

@@ -1,0 +1,41 @@
+import { US_STATES } from '@/shared/constants/states';
+import { arrayToString } from '@/utils/search/paramMappers';
+
+import type { NLPQueryParams } from './types';
+
+/** Small letters and digits in words, with a blank around each. */
+const wordsOf = (text: string): string => {
+  const plain = text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
+  return ` ${plain.replace(/[^a-z0-9]+/g, ' ').trim()} `;
+};
+
+const stands = (name: string, prompt: string): boolean =>
+  name.trim() !== '' && wordsOf(prompt).includes(wordsOf(name));
+
+/** "OR" and "ME" are words as well: a code counts in capitals, or where a place would stand. */
+const standsAsCode = (code: string, prompt: string): boolean =>
+  new RegExp(`\\b${code}\\b`).test(prompt) ||
+  new RegExp(`(,|\\b(in|near|around)) *${code}\\b`, 'i').test(prompt);
+
+const isStateNamed = (state: string, prompt: string): boolean => {
+  const row = Object.entries(US_STATES).find(([code, name]) =>
+    [code, name].some((one) => one.toLowerCase() === state.toLowerCase()),
+  );
+  if (!row) return stands(state, prompt);
+  const [code, name] = row;
+  return stands(name, prompt) || standsAsCode(code, prompt);
+};
+
+type Place = Pick<NLPQueryParams, 'city' | 'state' | 'zip'>;
+
+/** The place that a prompt names. An answer can hold another one, looked up from the position. */
+export const findNamedPlace = (
+  { city, state, subdivision, US_state, zip = '' }: NLPQueryParams,
+  prompt: string,
+): Place | undefined => {
+  const itsState = state || subdivision || US_state || '';
+  const cities = String(arrayToString(city)).split(',');
+  if (cities.some((name) => stands(name, prompt))) return { city, state: itsState, zip };
+  if (stands(zip, prompt)) return { zip };
+  return isStateNamed(itsState, prompt) ? { state: itsState } : undefined;
+};
