@@ -319,15 +319,15 @@ test('the count is that of the last choice, however late the others answer', asy
   await expect(viewButton(page)).toHaveText(`View ${search.count} boats`);
 });
 
-test('a failed count can be mended by the next choice', async ({ app, page }) => {
+test('a failed count stands in nobody’s way, and recovers by itself', async ({ app, page }) => {
   await openResults(app);
   await openFilters(page);
   await app.control('POST', 'rules', { path: SEARCH, status: 500, body: {}, times: 3 });
   await page.getByTestId('new_pill').click();
-  await expect(viewButton(page)).toHaveText('View 0 boats');
-  await expect(viewButton(page)).toBeDisabled();
-  await page.getByTestId('used_pill').click();
+  await expect(viewButton(page)).toHaveText('View boats');
   await expect(viewButton(page)).toBeEnabled();
+  await expect(page.getByText('No Options Available')).toHaveCount(0);
+  await expect(viewButton(page)).toHaveText(/View [1-9]\d* boats/);
 });
 
 test('a search needs a name, and a guest an account, to be saved', async ({ app, page }) => {
@@ -353,9 +353,18 @@ test('the filters screen saves what it shows, around the device when asked to', 
   await openFilters(page);
   await page.getByTestId('used_pill').click();
   await page.getByTestId('cancel_button').click();
+  await app.control('POST', 'rules', { method: 'POST', path: SAVED_SEARCHES, status: 500, times: 1 });
   await page.getByTestId('name_input').fill('Used near me');
+  await sheetButton(page).click();
+  await expect(page.getByText('Your search is not saved yet.')).toBeVisible();
+  await expect(page.getByTestId('name_input')).toHaveValue('Used near me');
   await sheetButton(page).dblclick();
+  await expect(page.getByText('Search saved.')).toBeVisible();
+
+  // The filters stay, and so does the search behind them.
+  await filtersScreen(page).getByTestId('back_button').click();
   await expect(filtersScreen(page)).toHaveCount(0);
+  await expect(page.getByTestId('results_title')).toHaveText('16 results');
 
   const saved = (await app.requests(SAVED_SEARCHES)).filter(({ method }) => method === 'POST');
   expect(saved.map(({ body }) => body)).toMatchObject([

@@ -14,7 +14,7 @@ import { SearchNameInput } from './SearchNameInput';
 import { useAnalytics } from './useSaveSearchAnalytics';
 
 const MISSING_NAME_ERROR = 'Please name your search before saving it';
-const FAILED_ERROR = 'Unable to save your search. Please try again.';
+const FAILED_ERROR = 'Your search is not saved yet. Please try again.';
 
 interface Props {
   queryOptions: SavedSearchOptions;

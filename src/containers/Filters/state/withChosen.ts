@@ -1,11 +1,8 @@
 import type { MakeFacet, MakeModelFacet, SearchFacets } from '@/queries/facets';
-import {
-  cleanStringForSearch,
-  nameOfSlug,
-  parseMultiFacetedMakeModel,
-} from '@/utils/search/makeModel';
+import { cleanStringForSearch, nameOfSlug } from '@/utils/search/makeModel';
 import { withChosenClasses } from '@/utils/search/typeClass';
 
+import { loadSelection } from '../pickers/makeModelSelection';
 import type { FilterState } from './types';
 
 type Named = MakeFacet;
@@ -17,7 +14,7 @@ const withSlugs = <Name extends Named>(
   create: (name: string) => Name,
 ): Name[] => {
   const offered = new Set(names.map(({ value }) => cleanStringForSearch(value)));
-  const missing = slugs.filter((slug) => !offered.has(cleanStringForSearch(slug)));
+  const missing = slugs.filter((slug) => !offered.has(slug));
   return [...names, ...missing.map((slug) => create(nameOfSlug(slug)))];
 };
 
@@ -38,15 +35,13 @@ export const withChosen = (
   facets: SearchFacets,
   { multiFacetedMakeModel, multiFacetedBoatTypeClass, hullMaterial, hullShape }: FilterState,
 ): SearchFacets => {
-  const chosen = parseMultiFacetedMakeModel(multiFacetedMakeModel).filter(({ make }) => make);
-  const makes = chosen.map(({ make }) => make);
-  const modelsOf = (name: string) =>
-    chosen.find(({ make }) => cleanStringForSearch(make) === cleanStringForSearch(name))?.models;
+  const chosen = loadSelection(multiFacetedMakeModel ?? '');
+  const makes = [...chosen.keys()].filter(Boolean);
   return {
     class: withChosenClasses(facets.class, multiFacetedBoatTypeClass),
     make: withSlugs(facets.make, makes, named),
     makeModel: withSlugs<MakeModelFacet>(facets.makeModel, makes, named).map((row) => {
-      const models = modelsOf(row.value);
+      const models = chosen.get(cleanStringForSearch(row.value));
       return models ? { ...row, model: withSlugs(row.model, models, named) } : row;
     }),
     hullMaterial: withHeadings(facets.hullMaterial, hullMaterial),
