@@ -353,7 +353,12 @@ test('the filters screen saves what it shows, around the device when asked to', 
   await openFilters(page);
   await page.getByTestId('used_pill').click();
   await page.getByTestId('cancel_button').click();
-  await app.control('POST', 'rules', { method: 'POST', path: SAVED_SEARCHES, status: 500, times: 1 });
+  await app.control('POST', 'rules', {
+    method: 'POST',
+    path: SAVED_SEARCHES,
+    status: 500,
+    times: 1,
+  });
   await page.getByTestId('name_input').fill('Used near me');
   await sheetButton(page).click();
   await expect(page.getByText('Your search is not saved yet.')).toBeVisible();
@@ -366,7 +371,9 @@ test('the filters screen saves what it shows, around the device when asked to', 
   await expect(filtersScreen(page)).toHaveCount(0);
   await expect(page.getByTestId('results_title')).toHaveText('16 results');
 
-  const saved = (await app.requests(SAVED_SEARCHES)).filter(({ method }) => method === 'POST');
+  const saved = (await app.requests(SAVED_SEARCHES)).filter(
+    ({ method, status }) => method === 'POST' && status < 300,
+  );
   expect(saved.map(({ body }) => body)).toMatchObject([
     {
       name: 'Used near me',

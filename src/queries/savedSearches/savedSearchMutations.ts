@@ -72,6 +72,8 @@ type Change<Variables> = {
   request: (variables: Variables) => Promise<{ data: unknown }>;
   /** What the user reads when it fails. */
   failed: string;
+  /** What the user reads when it is done, where nothing else shows that. */
+  done?: string;
   context: string;
   /** What the list shows before the server has answered. */
   update?: (list: SavedSearchRecord[], variables: Variables) => SavedSearchRecord[];
@@ -81,6 +83,7 @@ type Change<Variables> = {
 const useSavedSearchesMutation = <Variables>({
   request,
   failed,
+  done,
   context,
   update = (list) => list,
 }: Change<Variables>) => {
@@ -110,6 +113,9 @@ const useSavedSearchesMutation = <Variables>({
         (list) => list && update(list, variables),
       );
       return before;
+    },
+    onSuccess: () => {
+      if (done) showToast({ type: ToastTypes.GENERIC_SUCCESS, text1: done });
     },
     onError: (_error, _variables, before = []) => {
       for (const [queryKey, list] of before) queryClient.setQueryData(queryKey, list);
@@ -157,6 +163,7 @@ export const useCreateSavedSearchMutation = () => {
       );
     },
     failed: 'Unable to save your search.',
+    done: 'Search saved.',
     context: 'createSavedSearch',
   });
 };
