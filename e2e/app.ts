@@ -9,6 +9,7 @@ type SeenRequest = {
   query: string;
   headers: Record<string, string>;
   body?: unknown;
+  status: number;
 };
 type TestValues = Record<string, unknown>;
 
