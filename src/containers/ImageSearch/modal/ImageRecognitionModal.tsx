@@ -42,6 +42,7 @@ export const ImageRecognitionModal = () => {
       animationType="fade"
       statusBarTranslucent
       navigationBarTranslucent
+      onRequestClose={() => void handleClose()}
     >
       <SafeAreaView style={styles.window}>
         <Pressable

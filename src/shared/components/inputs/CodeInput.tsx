@@ -35,6 +35,8 @@ export const CodeInput = ({ length = 6, value, onChange }: CodeInputProps) => {
 
   const handlePress = () => {
     onChange('');
+    // A field that has the focus still gets no keyboard by `focus()` after the back key took it.
+    field.current?.blur();
     field.current?.focus();
   };
 

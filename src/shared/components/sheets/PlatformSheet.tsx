@@ -1,6 +1,7 @@
 import { TrueSheet } from '@lodev09/react-native-true-sheet';
 import { useImperativeHandle, useRef, useState } from 'react';
 
+import { useBackKey } from '@/platform/backKey';
 import { legacyColors } from '@/theme';
 
 import { SHEET_RADIUS, type PlatformSheetProps } from './bottomTabSheetTypes';
@@ -14,16 +15,27 @@ export const PlatformSheet = ({
 }: PlatformSheetProps) => {
   const sheet = useRef<TrueSheet>(null);
   const [isAtRest, setIsAtRest] = useState(false);
+  const [isComing, setIsComing] = useState(false);
 
+  // Fails when the owner has taken the sheet away already.
+  const dismiss = () => void sheet.current?.dismiss().catch(() => {});
   useImperativeHandle(
     ref,
     () => ({
-      present: () => void sheet.current?.present(),
-      // Fails when the owner has taken the sheet away already.
-      dismiss: () => void sheet.current?.dismiss().catch(() => {}),
+      present: () => {
+        setIsComing(true);
+        void sheet.current?.present();
+      },
+      dismiss,
     }),
     [],
   );
+
+  // The sheet itself hears the key only once it is at rest: until then the page would go back.
+  useBackKey(() => {
+    dismiss();
+    return true;
+  }, isComing);
 
   return (
     <TrueSheet
@@ -40,8 +52,14 @@ export const PlatformSheet = ({
       cornerRadius={SHEET_RADIUS}
       backgroundColor={legacyColors.card}
       elevation={10}
-      onDidPresent={() => setIsAtRest(true)}
-      onWillDismiss={() => setIsAtRest(false)}
+      onDidPresent={() => {
+        setIsComing(false);
+        setIsAtRest(true);
+      }}
+      onWillDismiss={() => {
+        setIsComing(false);
+        setIsAtRest(false);
+      }}
       onDidDismiss={onClosed}
     >
       {children}

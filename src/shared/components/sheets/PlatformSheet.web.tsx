@@ -51,7 +51,7 @@ export const PlatformSheet = ({ ref, maxHeight, onClosed, children }: PlatformSh
   }));
 
   return (
-    <Modal transparent visible={isShown} onRequestClose={handlePressBeside}>
+    <Modal transparent visible={isShown} onRequestClose={dismiss}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdrop]}>
         <Pressable
           testID="sheet_backdrop"
