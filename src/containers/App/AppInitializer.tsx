@@ -71,7 +71,8 @@ export const AppInitializer = ({
 
   useEffect(() => {
     const follow = (connected: boolean | null) => {
-      if (!connected) hideSplash();
+      // Null while nobody knows yet.
+      if (connected === false) hideSplash();
     };
     follow(network.getState());
     return network.onChange(follow);

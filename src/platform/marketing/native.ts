@@ -41,14 +41,33 @@ const settings = ({ onLink, getToken, ...rest }: MarketingConfig): IterableConfi
     authHandler: getToken,
   } satisfies Partial<IterableConfig>);
 
+let start = () => {};
+/** The SDK forgets whatever it is told about a user before this. */
+const started = new Promise<void>((resolve) => {
+  start = resolve;
+});
+
 export const marketing: Marketing = {
-  initialise: (key, config) => Iterable.initialize(key, settings(config)),
-  setEmail: async (email) => Iterable.setEmail(email),
+  initialise: async (key, config) => {
+    const isStarted = await Iterable.initialize(key, settings(config));
+    if (isStarted) start();
+    return isStarted;
+  },
+  setEmail: async (email) => {
+    await started;
+    Iterable.setEmail(email);
+  },
   getEmail: () => Iterable.getEmail(),
-  updateUser: async (fields) => Iterable.updateUser(fields, true),
+  updateUser: async (fields) => {
+    await started;
+    Iterable.updateUser(fields, true);
+  },
   disableDevice: async () => Iterable.disableDeviceForCurrentUser(),
   getDeviceId: async () => device.getDeviceId(),
-  trackEvent: async (name, fields) => Iterable.trackEvent(name, fields),
+  trackEvent: async (name, fields) => {
+    await started;
+    Iterable.trackEvent(name, fields);
+  },
   getLastPushPayload: async () =>
     ((await Iterable.getLastPushPayload()) as MarketingFields | undefined) ?? null,
   getInAppMessages: async () =>

@@ -6,7 +6,8 @@ const service = firebase.getRemoteConfig();
 
 export const remoteConfig: RemoteConfig = {
   setMinimumFetchInterval: async (ms) => {
-    service.settings.minimumFetchIntervalMillis = ms;
+    // Only a whole new object reaches the SDK: the getter answers a copy.
+    service.settings = { ...service.settings, minimumFetchIntervalMillis: ms };
   },
   setDefaults: async (values) => {
     service.defaultConfig = values;

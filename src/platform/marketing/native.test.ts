@@ -1,0 +1,31 @@
+import { Iterable } from '@iterable/react-native-sdk';
+
+import { marketing } from './native';
+
+const mockTold: unknown[][] = [];
+
+jest.mock('expo', () => ({ requireNativeModule: () => ({}) }));
+jest.mock('@iterable/react-native-sdk', () => ({
+  Iterable: {
+    initialize: jest.fn(async () => true),
+    setEmail: (email: string) => mockTold.push(['user', email]),
+    trackEvent: (name: string) => mockTold.push(['event', name]),
+  },
+  IterableConfig: class {},
+}));
+
+test('what is told before the service has started reaches it afterwards, in order', async () => {
+  const config = { allowedProtocols: [], autoPushRegistration: true, onLink: () => {} };
+  const calls = [marketing.setEmail('a@b.example'), marketing.trackEvent('Login', {})];
+
+  jest.mocked(Iterable.initialize).mockResolvedValueOnce(false);
+  await marketing.initialise('key', config);
+  expect(mockTold).toEqual([]);
+
+  await marketing.initialise('key', config);
+  await Promise.all(calls);
+  expect(mockTold).toEqual([
+    ['user', 'a@b.example'],
+    ['event', 'Login'],
+  ]);
+});
