@@ -1,7 +1,7 @@
 import { reachable } from './hostedPages';
 import { noAnswer } from './SignInError';
 
-const TIME_LIMIT_MS = 20_000;
+const TIME_LIMIT_MS = 18_000;
 
 const endings = new Set<() => void>();
 

@@ -20,7 +20,7 @@ declare module 'axios' {
 
 const RETRIES = 3;
 const RETRY_STEP_MS = 1000;
-const TIME_LIMIT_MS = 20_000;
+const TIME_LIMIT_MS = 18_000;
 /** For requests that carry a photo. */
 export const PHOTO_TIME_LIMIT_MS = 60_000;
 
