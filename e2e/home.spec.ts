@@ -60,6 +60,25 @@ test('without a position the home page says how to get one', async ({ app, page 
   expect(opened.map(({ args }) => args[0])).toEqual([`${app.sandbox.url}/help/location/`]);
 });
 
+test('what could not be loaded is tried again by a press, or by coming back', async ({
+  app,
+  page,
+}) => {
+  await app.control('POST', 'rules', { path: '/app/mobile/home', status: 500 });
+  await app.control('POST', 'rules', { path: '/secured/user/liked/boats', status: 500 });
+  await openHome(app, { isGuest: false });
+  await expect(page.getByText('Your liked boats could not be loaded.')).toBeVisible();
+  await page.getByText('Boat types could not be loaded.').waitFor();
+  await app.control('DELETE', 'rules');
+  await page.getByTestId('browse_by_type').getByTestId('try_again_button').click();
+  await expect(page.getByText('Sailboats')).toBeVisible();
+
+  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
+  await expect(results(page)).toBeVisible();
+  await backHome(page);
+  await expect(page.getByTestId('liked_boats')).toBeVisible();
+});
+
 test('a saved search runs with its place and its seats', async ({ app, page }) => {
   await openHome(app, { isGuest: false });
   await expect(page.getByText('Recently Saved Search (4)')).toBeVisible();
