@@ -30,7 +30,7 @@ export const navigate = (...destination: Destination): void => {
   navigationRef.navigate(route.name, route.params, { pop: route.name === SCREENS.MAIN_TABS });
 };
 
-type Section = (typeof MY_BOATS_TABS)[keyof typeof MY_BOATS_TABS];
+export type Section = (typeof MY_BOATS_TABS)[keyof typeof MY_BOATS_TABS];
 
 /** Opens a section of My Boats, and on top of it one of its pages: back then leads to the section. */
 export const navigateToMyBoats = (section: Section, page?: { name: string; params: object }) =>

@@ -1,10 +1,8 @@
 import { StyleSheet } from 'react-native';
 
 import { BoatResultCard } from '@/containers/ResultsPage/list/BoatResultCard';
-import { NoneSaved } from '@/containers/SavedSearches/NoneSaved';
 import { useRouteName } from '@/navigation';
 import { List } from '@/shared/components/layout/List';
-import { legacyColors } from '@/theme';
 import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';
 import { buildBoatProductFirebase } from '@/utils/analytics/analyticsDetails';
 import { CARD_TAGS } from '@/utils/boats/tags';
@@ -17,8 +15,6 @@ interface Props {
   onItemPress: (listingId: ListingSummary['id']) => void;
   boatsWithUpdates: readonly string[];
 }
-
-const ignore = () => {};
 
 export const LikedBoatsList = ({ likedBoats, onItemPress, boatsWithUpdates }: Props) => {
   const route = useRouteName();
@@ -40,7 +36,6 @@ export const LikedBoatsList = ({ likedBoats, onItemPress, boatsWithUpdates }: Pr
       keyExtractor={({ id }) => String(id)}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
-      ListEmptyComponent={<NoneSaved />}
       renderItem={({ item, index }) => {
         const isUpdated = boatsWithUpdates.includes(String(item.id));
         return (
@@ -51,7 +46,6 @@ export const LikedBoatsList = ({ likedBoats, onItemPress, boatsWithUpdates }: Pr
             isUpdated={isUpdated}
             isLargerHeart
             cardContainerStyle={styles.card}
-            onPressMonthlyPayment={ignore}
             onPress={openBoat}
           />
         );
@@ -61,11 +55,6 @@ export const LikedBoatsList = ({ likedBoats, onItemPress, boatsWithUpdates }: Pr
 };
 
 const styles = StyleSheet.create({
-  content: {
-    flexGrow: 1,
-    paddingTop: 12,
-    paddingBottom: 60,
-    backgroundColor: legacyColors.color.savedBackground,
-  },
+  content: { paddingTop: 12, paddingBottom: 60 },
   card: { marginTop: 3, marginBottom: 17 },
 });

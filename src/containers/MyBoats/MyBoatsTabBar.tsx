@@ -2,7 +2,9 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useCallback, useEffect, useRef, type ComponentRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
+import { useUserListings } from '@/containers/OwnListings/useUserListings';
 import { NavBadge } from '@/containers/ScreenLayout/NavBadge';
+import type { Section } from '@/navigation';
 import { useLikedBoats } from '@/queries/boats';
 import { useUnreadMessages } from '@/queries/inbox';
 import { useSavedSearches } from '@/queries/savedSearches';
@@ -17,9 +19,7 @@ import {
   sendEvent,
 } from '@/utils/analytics';
 
-import { useUserListings } from '@/containers/OwnListings/useUserListings';
-
-import { ALL_SECTIONS, SECTIONS, useSection, type Section } from './sections';
+import { ALL_SECTIONS, SECTIONS, useSection } from './sections';
 
 type News = { count?: number; hasNews?: boolean };
 
@@ -115,7 +115,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 12,
+    paddingHorizontal: 8,
     borderBottomWidth: 1,
     borderBottomColor: legacyColors.border,
   },

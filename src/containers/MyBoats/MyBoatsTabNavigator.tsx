@@ -1,8 +1,13 @@
-import { createBottomTabNavigator, type BottomTabBarProps } from '@react-navigation/bottom-tabs';
+import {
+  createBottomTabNavigator,
+  type BottomTabBarProps,
+  type BottomTabNavigationOptions,
+} from '@react-navigation/bottom-tabs';
 
 import { MessagesScreen } from '@/containers/Messages/MessagesScreen';
 import { SavedSearchesScreen } from '@/containers/SavedSearches/SavedSearchesScreen';
 import { useIsGuest } from '@/store/hooks';
+import { legacyColors } from '@/theme';
 import { useFSBOInAppFlag } from '@/utils/remoteConfig';
 
 import { MyBoatsTabBar } from './MyBoatsTabBar';
@@ -13,6 +18,12 @@ import { SellingScreen } from '@/containers/OwnListings/SellingScreen';
 import { SECTIONS, useSection } from './sections';
 
 const Tab = createBottomTabNavigator();
+const SCREEN_OPTIONS: BottomTabNavigationOptions = {
+  headerShown: false,
+  tabBarPosition: 'top',
+  animation: 'none',
+  sceneStyle: { backgroundColor: legacyColors.color.savedBackground },
+};
 const tabBar = (props: BottomTabBarProps) => <MyBoatsTabBar {...props} />;
 const noTabBar = () => null;
 
@@ -28,7 +39,7 @@ export const MyBoatsTabNavigator = () => {
       initialRouteName={SECTIONS[isThere ? section : 'liked'].route}
       backBehavior="none"
       tabBar={isGuest ? noTabBar : tabBar}
-      screenOptions={{ headerShown: false, tabBarPosition: 'top', animation: 'none' }}
+      screenOptions={SCREEN_OPTIONS}
     >
       <Tab.Screen name={SECTIONS.liked.route} component={SavedBoatsScreen} />
       <Tab.Screen name={SECTIONS.saved.route} component={SavedSearchesScreen} />

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { LoadingCard } from '@/containers/ResultsPage/list/DynamicFooter';
+import { NoneSaved } from '@/containers/SavedSearches/NoneSaved';
 import { useLikedBoats } from '@/queries/boats';
 import { icons } from '@/shared/components/icons';
-import { ErrorButton } from '@/shared/components/messages/ErrorButton';
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { useAppSelector, useIsGuest } from '@/store/hooks';
 import { ThemedText, useStyles, useTheme, type Theme } from '@/theme';
@@ -12,6 +12,7 @@ import { MY_BOATS_SORT_OPTIONS } from '@/utils/search/sortOptions';
 
 import { DoMoreCard } from './DoMoreCard';
 import { LikedBoatsList } from './LikedBoatsList';
+import { LoadFailure } from './LoadFailure';
 import { useMyBoatsContext } from './MyBoatsContext';
 
 const SortButton = ({ currentSort, onPress }: { currentSort: string; onPress: () => void }) => {
@@ -34,19 +35,12 @@ const LikedBoats = () => {
   const sort = useAppSelector(({ app }) => app.likedBoatsSort);
 
   if (!data && isError) {
-    return (
-      <ErrorButton
-        message="Trouble Loading Your Boats."
-        actionText="Try Again?"
-        handlePress={() => void refetch()}
-      />
-    );
+    return <LoadFailure what="Boats" retry={refetch} />;
   }
+  if (data?.boats.length === 0) return <NoneSaved />;
   return (
     <View style={styles.page}>
-      {data?.boats.length !== 0 && (
-        <SortButton currentSort={sort} onPress={handleSortButtonPress} />
-      )}
+      <SortButton currentSort={sort} onPress={handleSortButtonPress} />
       {data ? (
         <LikedBoatsList
           likedBoats={data.boats}

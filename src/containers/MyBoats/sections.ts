@@ -1,11 +1,9 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { SCREENS } from '@/navigation';
+import { SCREENS, type Section } from '@/navigation';
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { NAVIGATION_ITEM } from '@/utils/analytics';
-
-export type Section = (typeof MY_BOATS_TABS)[keyof typeof MY_BOATS_TABS];
 
 /** The tabs of My Boats, in their order. */
 export const SECTIONS = {

@@ -2,8 +2,8 @@ import { ListingScreenBase } from '@packages/seller';
 import { useState } from 'react';
 import { RefreshControl } from 'react-native';
 
+import { LoadFailure } from '@/containers/MyBoats/LoadFailure';
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
-import { ErrorButton } from '@/shared/components/messages/ErrorButton';
 import { FSBO_ENTRY } from '@/shared/constants/sell';
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { legacyColors } from '@/theme';
@@ -36,13 +36,7 @@ export const SellingScreen = () => {
   };
 
   if (isError && listingData.length === 0) {
-    return (
-      <ErrorButton
-        message="Trouble Loading Your Boats."
-        actionText="Try Again?"
-        handlePress={() => void refresh()}
-      />
-    );
+    return <LoadFailure what="Boats" retry={refresh} />;
   }
   return (
     <ListingScreenBase

@@ -1,14 +1,15 @@
 import { useCallback } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 import { List } from '@/shared/components/layout/List';
+import { legacyColors } from '@/theme';
 import { newSearchState, type SearchSliceState } from '@/shared/slices/search';
 import { savedSearchBodyParams, withoutUnusedPosition } from '@/utils/search/savedSearchPath';
 
 import type { RunSavedSearch } from './cardParts';
 import { NoneSaved, TYPES } from './NoneSaved';
-import { styles } from './savedListStyles';
 import { SavedSearchCard } from './SavedSearchCard';
 import { SavedSearchSmallCard } from './SavedSearchSmallCard';
 
@@ -64,7 +65,7 @@ export const SavedSearchesList = ({
       data={savedSearches}
       keyExtractor={({ type }, index) => `${type}_${index}`}
       keyboardShouldPersistTaps="handled"
-      contentContainerStyle={styles.contentContainer}
+      contentContainerStyle={styles.content}
       ListEmptyComponent={<NoneSaved type={TYPES.SEARCH} />}
       renderItem={({ item, index }) => {
         const card = { search: item, idx: index, distanceUnit, executeSearch };
@@ -77,3 +78,11 @@ export const SavedSearchesList = ({
     />
   );
 };
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    paddingBottom: 12,
+    backgroundColor: legacyColors.color.savedBackground,
+  },
+});

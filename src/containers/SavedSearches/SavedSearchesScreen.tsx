@@ -1,10 +1,10 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { DoMoreCard } from '@/containers/MyBoats/DoMoreCard';
+import { LoadFailure } from '@/containers/MyBoats/LoadFailure';
 import { useMyBoatsContext } from '@/containers/MyBoats/MyBoatsContext';
 import { useSavedSearches } from '@/queries/savedSearches';
 import { List } from '@/shared/components/layout/List';
-import { ErrorButton } from '@/shared/components/messages/ErrorButton';
 import { Text } from '@/shared/components/texts/Text';
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { useIsGuest } from '@/store/hooks';
@@ -49,13 +49,7 @@ const SavedSearches = () => {
   const { data: searches, isError, refetch } = useSavedSearches();
 
   if (!searches && isError) {
-    return (
-      <ErrorButton
-        message="Trouble Loading Your Searches."
-        actionText="Try Again?"
-        handlePress={() => void refetch()}
-      />
-    );
+    return <LoadFailure what="Searches" retry={refetch} />;
   }
   if (!searches) {
     return (
@@ -64,6 +58,7 @@ const SavedSearches = () => {
       </View>
     );
   }
+  if (searches.length === 0) return <NoneSaved type={TYPES.SEARCH} />;
   return (
     <List
       testID="saved_searches_view"
@@ -71,12 +66,7 @@ const SavedSearches = () => {
       extraData={updatedSearchIds}
       keyExtractor={({ id }) => String(id)}
       contentContainerStyle={styles.content}
-      ListEmptyComponent={<NoneSaved type={TYPES.SEARCH} />}
-      ListFooterComponent={
-        searches.length > 0 ? (
-          <MarkAllAsViewedButton onPress={markAllSavedSearchesAsRead} />
-        ) : undefined
-      }
+      ListFooterComponent={<MarkAllAsViewedButton onPress={markAllSavedSearchesAsRead} />}
       renderItem={({ item }) => (
         <SavedSearchRow
           search={item}
@@ -97,11 +87,9 @@ export const SavedSearchesScreen = () => {
   return isGuest ? <DoMoreCard onPress={showLoginModal} /> : <SavedSearches />;
 };
 
-const { savedBackground, softAccent } = legacyColors.color;
-
 const styles = StyleSheet.create({
   loading: { flex: 1, justifyContent: 'center' },
-  content: { flexGrow: 1, paddingTop: 4, paddingBottom: 12, backgroundColor: savedBackground },
+  content: { paddingTop: 4, paddingBottom: 12 },
   markAll: { minHeight: 48, alignItems: 'center', justifyContent: 'center' },
-  markAllText: { color: softAccent, fontSize: 14 },
+  markAllText: { color: legacyColors.color.softAccent, fontSize: 14 },
 });

@@ -1,7 +1,7 @@
 import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useCallback, useEffect, useMemo } from 'react';
 
-import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { navigateToMyBoats } from '@/navigation';
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { useAppSelector, useHasAccount } from '@/store/hooks';
 import { MAX_BOATS } from '@/utils/boats/cards';
@@ -54,11 +54,7 @@ export const usePrefetchLikedBoats = (): void => {
   );
 };
 
-const showLikedBoats = () =>
-  navigate(SCREENS.MAIN_TABS, {
-    screen: TAB_NAMES.PROFILE,
-    params: { screen: SCREENS.PROFILE, params: { section: MY_BOATS_TABS.Liked } },
-  });
+const showLikedBoats = () => navigateToMyBoats(MY_BOATS_TABS.Liked);
 
 /** The first of the user's liked boats, and the way to all of them. */
 export const useBoatsYouLiked = () => {

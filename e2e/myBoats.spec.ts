@@ -1,0 +1,80 @@
+import { type App, expect, test } from './app.ts';
+import { storeAccount } from './storedAccount.ts';
+
+const openMyBoats = async ({ page }: App) => {
+  await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
+  await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
+};
+
+const newMatches = (...ids: string[]) =>
+  ids.map((search_id) => ({ customPayload: { search_id }, read: false, createdAt: Date.now() }));
+
+test.beforeEach(({ app }) => storeAccount(app));
+
+test('liked boats are sorted, tagged and let go', async ({ app, page }) => {
+  await app.open();
+  await openMyBoats(app);
+  const card = page.getByTestId('boat_result_card_0');
+  await page.getByTestId('sort_button').click();
+  await page.getByText('Price: Low to High').click();
+  await page.getByText('Apply').click();
+  await expect(card).toContainText('$27,500');
+  await expect(card).toContainText('Price Drop: 1.5k');
+
+  const tab = page.getByTestId('tab_like_button');
+  await expect(tab).toHaveText('Saved Boats (4)');
+  await card.getByTestId('like_button').click();
+  await expect(card).not.toContainText('$27,500');
+  await expect(tab).toHaveText('Saved Boats (3)');
+});
+
+test('new matches light up until they are seen, and again when more arrive', async ({
+  app,
+  page,
+}) => {
+  // Unread messages would light up the bar as well.
+  const body = { status: 'success', data: { conversations: [] } };
+  await app.control('POST', 'rules', { path: '/secured/inbox/conversations', body });
+  await app.open({ inAppMessages: newMatches('8') });
+  const expectMarks = async (count: number) => {
+    for (const mark of ['my-boats-badge', 'tab_save_button_badge', 'new-matches-badge']) {
+      await expect(page.getByTestId(mark).locator('visible=true')).toHaveCount(count);
+    }
+  };
+  await openMyBoats(app);
+  await page.getByTestId('tab_save_button').click();
+  await expectMarks(1);
+
+  await page.getByTestId('saved_searches_view').hover();
+  await page.mouse.wheel(0, 5000);
+  await page.getByTestId('mark_all_as_viewed_button').click();
+  await expectMarks(0);
+
+  await page.evaluate((more) => window.quaymartTest!.set('inAppMessages', more), newMatches('10'));
+  await app.emit('appState', 'background');
+  await app.emit('appState', 'active');
+  await expectMarks(1);
+});
+
+test('a saved search is deleted when the user means it, and stays when that fails', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await openMyBoats(app);
+  await page.getByTestId('tab_save_button').click();
+  const remove = async () => {
+    await page.getByTestId('saved-search-carousel-item-10').click();
+    await page.getByText('Delete saved search').click();
+    await page.getByRole('button', { name: 'Delete', exact: true }).click();
+  };
+
+  await app.control('POST', 'rules', { method: 'DELETE', status: 500, times: 1, body: {} });
+  await remove();
+  await expect(page.getByText('Unable to remove your saved search.')).toBeVisible();
+  await expect(page.getByTestId('tab_save_button')).toHaveText('Saved Searches (4)');
+
+  await remove();
+  await expect(page.getByTestId('tab_save_button')).toHaveText('Saved Searches (3)');
+  await expect(page.getByTestId('saved-search-carousel-item-10')).toHaveCount(0);
+});
