@@ -1,8 +1,9 @@
-import { queryOptions, useQuery } from '@tanstack/react-query';
+import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import type { UseQueryOptions } from '@tanstack/react-query';
 
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { http } from '@/store';
+import { handleQuaymartAPIError } from '@/utils/http';
 
 import { passOnHttpErrors } from './passOn';
 
@@ -56,3 +57,25 @@ export const useUser = (options?: CallerOptions<UserRecord>) =>
 
 export const useUserProfile = (options?: CallerOptions<UserProfileRecord>) =>
   useQuery({ ...options, ...userQueryOptions.profile() });
+
+const updateProfile = async (profile: UserProfileRecord) => {
+  try {
+    return (await http.post<UserProfileRecord>(API_ROUTES.PROFILE, profile)).data;
+  } catch (error) {
+    return handleQuaymartAPIError({
+      apiError: error,
+      defaultErrorMessage: 'Unable to update profile.',
+      overrideErrorMessage: "Couldn't edit profile. Please try again.",
+    });
+  }
+};
+
+export const useUpdateProfileMutation = () => {
+  const queryClient = useQueryClient();
+  return useMutation({
+    mutationFn: updateProfile,
+    onSuccess: () => {
+      void queryClient.invalidateQueries({ queryKey: userKeys.all });
+    },
+  });
+};

@@ -1,3 +1,157 @@
-import { PlaceholderScreen } from '@/containers/Placeholders/PlaceholderScreen';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-export const MorePage = () => <PlaceholderScreen title="My Account" />;
+import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
+import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { showAlert } from '@/platform/alerts';
+import { consent } from '@/platform/consent';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { icons } from '@/shared/components/icons';
+import { Header } from '@/shared/components/layout/Header';
+import { Text } from '@/shared/components/texts/Text';
+import { showToast, ToastTypes } from '@/shared/lib/toast';
+import { useOneAtATime } from '@/shared/lib/useOneAtATime';
+import { promptGuestSignup } from '@/shared/slices/app';
+import { useAppDispatch, useHasAccount, useIsGuest } from '@/store/hooks';
+import { useAuth } from '@/store/session';
+import { legacyColors } from '@/theme';
+import { FIREBASE_EVENTS, logEvent } from '@/utils/analytics';
+import { disableDevice } from '@/utils/marketing';
+import { handleEmail } from '@/utils/supportMail';
+
+import { MoreCell } from './MoreCell';
+
+const openInMyBoats = (screen: string) =>
+  navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.PROFILE, params: { screen } });
+
+const useLogout = () => {
+  const { signOut } = useAuth()!;
+  const logout = useOneAtATime(async () => {
+    try {
+      await signOut();
+      disableDevice();
+      await logEvent(FIREBASE_EVENTS.LOG_OUT);
+    } catch {
+      showToast({
+        type: ToastTypes.GENERIC_ERROR,
+        text1: 'Unable to log out. Please check your connection and try again.',
+      });
+    }
+  });
+  return () =>
+    showAlert(
+      'Logout',
+      'Are you sure you want to logout?',
+      [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Logout', style: 'destructive', onPress: () => void logout() },
+      ],
+      { cancelable: false },
+    );
+};
+
+/** The account, and what the app has beside boats. */
+export const MorePage = () => {
+  const dispatch = useAppDispatch();
+  const hasAccount = useHasAccount();
+  const isGuest = useIsGuest();
+  const logout = useLogout();
+
+  return (
+    <ScreenLayout>
+      <View
+        testID="more-page-container"
+        accessibilityLabel="More Page"
+        accessibilityHint="Main settings and profile options"
+        style={styles.page}
+      >
+        <Header title="My Account" capitaliseTitle={false} variant="newPrimary" atStart={false} />
+        <ScrollView testID="more-page-content" role="list" contentContainerStyle={styles.content}>
+          <MoreCell
+            icon={icons.ProfileIcon}
+            text="Profile"
+            disabled={!hasAccount}
+            onPress={() => openInMyBoats(SCREENS.EDIT_PROFILE)}
+            testID="more-cell-profile"
+            accessibilityLabel="Profile Button"
+            accessibilityHint={
+              hasAccount ? 'Navigate to profile settings' : 'Login required to view profile'
+            }
+          />
+          <MoreCell
+            icon={icons.SettingsIcon}
+            text="Settings"
+            onPress={() => openInMyBoats(SCREENS.SETTINGS)}
+            testID="more-cell-settings"
+            accessibilityLabel="Settings Button"
+            accessibilityHint="Navigate to app settings"
+          />
+          <MoreCell
+            icon={icons.PreQualifiedIcon}
+            text="Get Pre-Qualified"
+            onPress={() => navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.FINANCE })}
+            testID="more-cell-pre-qualified"
+            accessibilityLabel="Get Pre-Qualified Button"
+            accessibilityHint="Navigate to boat loan pre-qualification"
+          />
+          <View accessibilityLabel="Support Options" style={styles.group}>
+            <MoreCell
+              icon={icons.EmailIcon}
+              text="Contact Tidewell"
+              showArrow={false}
+              onPress={() => void handleEmail('Contacting Quaymart Support')}
+              testID="more-cell-contact"
+              accessibilityLabel="Contact Tidewell Button"
+              accessibilityHint="Send email to Tidewell support"
+            />
+            <MoreCell
+              icon={icons.TermsIcon}
+              text="Terms of Service"
+              showArrow={false}
+              onPress={() => navigate(SCREENS.TERMS)}
+              testID="more-cell-terms"
+              accessibilityLabel="Terms of Service Button"
+              accessibilityHint="View terms of service"
+            />
+            <MoreCell
+              icon={icons.TermsIcon}
+              text="Privacy Policy"
+              showArrow={false}
+              onPress={() => navigate(SCREENS.PRIVACY)}
+              testID="more-cell-privacy"
+              accessibilityLabel="Privacy Policy Button"
+              accessibilityHint="View privacy policy"
+            />
+            <MoreCell
+              icon={icons.TermsIcon}
+              text="Consent Management"
+              showArrow={false}
+              onPress={() => void consent.showPreferences()}
+              testID="more-cell-cookies"
+              accessibilityLabel="Consent Management Button"
+              accessibilityHint="View cookie preferences"
+            />
+          </View>
+          <View accessibilityLabel="Account Actions" style={styles.group}>
+            <MoreCell
+              icon={icons.LogoutIcon}
+              text={isGuest ? 'Sign In/Register' : 'Logout'}
+              showArrow={false}
+              onPress={isGuest ? () => dispatch(promptGuestSignup(true)) : logout}
+              testID="more-cell-logout"
+              accessibilityLabel="Logout Button"
+              accessibilityHint="Sign out of your account"
+            />
+          </View>
+          <Text style={styles.version}>App Version: {deviceInfo.appVersion}</Text>
+        </ScrollView>
+      </View>
+    </ScreenLayout>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  content: { paddingBottom: 24 },
+  group: { marginTop: 12 },
+  version: { marginTop: 24, textAlign: 'center', fontSize: 14, color: legacyColors.color.gray5 },
+});

@@ -61,7 +61,7 @@ export const RootStack = createNativeStackNavigator({
           options: { fullScreenGestureEnabled: true },
         },
         [SCREENS.SELL]: {
-          screen: lazyScreen('SellScreen', () => import('@/containers/Sell/SellScreen')),
+          screen: lazyScreen('WebFSBO', () => import('@/containers/WebSell/WebFSBO')),
           options: AT_ONCE,
         },
         [SCREENS.OAUTH_LOGIN]: OauthLogIn,

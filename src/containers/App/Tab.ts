@@ -31,10 +31,7 @@ export const Tab = createBottomTabNavigator({
       'FinanceScreen',
       () => import('@/containers/Finance/FinanceScreen'),
     ),
-    [TAB_NAMES.SELL]: lazyScreen('SellScreen', () => import('@/containers/Sell/SellScreen')),
-    [TAB_NAMES.WEB_FSBO]: lazyScreen(
-      'WebFSBOScreen',
-      () => import('@/containers/WebSell/WebFSBOScreen'),
-    ),
+    [TAB_NAMES.SELL]: lazyScreen('WebFSBO', () => import('@/containers/WebSell/WebFSBO')),
+    [TAB_NAMES.WEB_FSBO]: lazyScreen('WebFSBO', () => import('@/containers/WebSell/WebFSBO')),
   },
 });

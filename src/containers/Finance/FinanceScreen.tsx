@@ -1,3 +1,89 @@
-import { PlaceholderScreen } from '@/containers/Placeholders/PlaceholderScreen';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
-export const FinanceScreen = () => <PlaceholderScreen title="Finance" />;
+import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
+import { icons } from '@/shared/components/icons';
+import { ShadowCard } from '@/shared/components/layout/ShadowCard';
+import { Text } from '@/shared/components/texts/Text';
+import { legacyColors } from '@/theme';
+import { ACTION_TYPE, DETAILED_PAGE, FIREBASE_EVENTS, logEvent } from '@/utils/analytics';
+import { openFinancingWebview } from '@/utils/financing';
+
+import { Banner } from './drawings';
+import { FINANCE_CONTENT } from './financeContent';
+import { CtaButton, FeedbackCard, Option } from './parts';
+
+const BANNER_WIDTH = 592;
+
+const apply = (position: 'top' | 'middle' | 'bottom') => {
+  void openFinancingWebview();
+  void logEvent(FIREBASE_EVENTS.INTERNAL_LINK, {
+    action_type: ACTION_TYPE.CLICK,
+    action_label: `get pre-qualified - ${position}`,
+    detailed_page_name: DETAILED_PAGE.FINANCE,
+    site_section: 'services',
+    site_subsection: 'services',
+  });
+};
+
+/** What a boat loan is like, and three ways to ask for one. */
+export const FinanceScreen = () => (
+  <ScreenLayout>
+    <ScrollView testID="finance_screen_container" style={styles.page}>
+      <View style={styles.banner}>
+        <Banner />
+      </View>
+      <View style={styles.heading}>
+        <Text style={styles.title}>Financing made easy</Text>
+        <Text style={styles.subtitle}>Instantly pre-qualify for a boat loan.</Text>
+      </View>
+      <View style={styles.band}>
+        <CtaButton testID="cta_button_top" onPress={() => apply('top')} />
+      </View>
+      <View style={styles.logo}>
+        <icons.QMLogoSystemMessage />
+      </View>
+      <Text style={[styles.sectionTitle, styles.narrow]}>Your One-Stop Shop for Boat Loans</Text>
+      <View style={styles.content}>
+        <View style={styles.options}>
+          {FINANCE_CONTENT.options.map((option) => (
+            <Option key={option} option={option} />
+          ))}
+          <CtaButton testID="cta_button_middle" onPress={() => apply('middle')} />
+        </View>
+        <Text style={styles.sectionTitle}>Corvex Funding Our Preferred Boat Financing Partner</Text>
+        {FINANCE_CONTENT.cards.map(({ Icon, header, text }) => (
+          <ShadowCard key={header} icon={<Icon />} header={header} text={text} />
+        ))}
+        <CtaButton testID="cta_button_bottom" onPress={() => apply('bottom')} />
+        <FeedbackCard {...FINANCE_CONTENT.feedback} />
+      </View>
+    </ScrollView>
+  </ScreenLayout>
+);
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: legacyColors.main },
+  banner: { position: 'absolute', top: 0, left: '50%', marginLeft: -BANNER_WIDTH / 2 },
+  heading: { alignItems: 'center', gap: 4, marginTop: 200, paddingBottom: 16 },
+  title: { fontSize: 24, fontWeight: '700' },
+  subtitle: { fontSize: 16 },
+  band: { padding: 16, backgroundColor: '#D6E2F0' },
+  logo: { alignItems: 'center', paddingVertical: 20 },
+  sectionTitle: {
+    alignSelf: 'center',
+    maxWidth: 300,
+    fontSize: 20,
+    lineHeight: 27,
+    fontWeight: '600',
+    textAlign: 'center',
+  },
+  narrow: { maxWidth: 250, fontWeight: '700' },
+  content: { gap: 20, padding: 16 },
+  options: {
+    gap: 20,
+    padding: 20,
+    borderRadius: 12,
+    backgroundColor: legacyColors.card,
+    boxShadow: '0 4px 12px rgba(0, 0, 0, 0.1)',
+  },
+});

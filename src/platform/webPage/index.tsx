@@ -3,7 +3,9 @@ import { WebView } from 'react-native-webview';
 
 import type { WebPageProps } from './types';
 
+/** The system is asked to open all other links. */
 const ORIGINS = ['http://', 'https://', 'about:'];
+const ANY_ORIGIN = ['*'];
 
 export const WebPage = ({
   injectedScript,
@@ -27,7 +29,8 @@ export const WebPage = ({
     <WebView<object>
       {...props}
       ref={view}
-      originWhitelist={ORIGINS}
+      // Who is asked about each link decides alone: one that is refused is opened nowhere.
+      originWhitelist={onNavigate ? ANY_ORIGIN : ORIGINS}
       injectedJavaScript={injectedScript}
       incognito={isPrivate}
       androidLayerType={inSoftware ? 'software' : 'none'}

@@ -8,10 +8,19 @@ import type { WebPageProps } from './types';
 // Without a document nothing can be loaded: tests see the view and what it was given.
 const canLoad = typeof document !== 'undefined';
 
+/** Pages that the sandbox serves tell of a link in place of following it. */
+const REPORT_LINKS = `document.addEventListener('click', function (event) {
+  var link = event.target.closest('a');
+  if (!link) return;
+  event.preventDefault();
+  parent.postMessage({ navigate: link.href }, '*');
+})`;
+
 /** A frame; scripts for the page go to it as messages, since it may be of another origin. */
 export const WebPage = ({
   source,
   injectedScript,
+  onNavigate,
   onMessage,
   onLoadEnd,
   testID,
@@ -29,14 +38,16 @@ export const WebPage = ({
   }));
 
   useEffect(() => {
-    if (!onMessage || !canLoad) return;
+    if (!canLoad) return;
     const listen = ({ source: from, data }: MessageEvent) => {
       if (from !== frame.current?.contentWindow) return;
-      onMessage(typeof data === 'string' ? data : JSON.stringify(data));
+      if (data?.navigate) {
+        if (onNavigate?.(data.navigate)) frame.current?.setAttribute('src', data.navigate);
+      } else onMessage?.(typeof data === 'string' ? data : JSON.stringify(data));
     };
     window.addEventListener('message', listen);
     return () => window.removeEventListener('message', listen);
-  }, [onMessage]);
+  }, [onMessage, onNavigate]);
 
   return (
     <View testID={testID} style={[{ flex: 1 }, style]}>
@@ -48,6 +59,7 @@ export const WebPage = ({
           style={{ flex: 1, width: '100%', border: 0, background: '#fff' }}
           onLoad={() => {
             if (injectedScript) run(injectedScript);
+            if (onNavigate) run(REPORT_LINKS);
             onLoadEnd?.();
           }}
         />

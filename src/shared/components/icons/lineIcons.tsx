@@ -2,6 +2,7 @@ import ArrowDownUp from 'lucide-react-native/icons/arrow-down-up';
 import ArrowLeft from 'lucide-react-native/icons/arrow-left';
 import Award from 'lucide-react-native/icons/award';
 import BadgeCheck from 'lucide-react-native/icons/badge-check';
+import BadgeDollar from 'lucide-react-native/icons/badge-dollar-sign';
 import Bookmark from 'lucide-react-native/icons/bookmark';
 import Camera from 'lucide-react-native/icons/camera';
 import ChevronDown from 'lucide-react-native/icons/chevron-down';
@@ -13,10 +14,14 @@ import CircleCheck from 'lucide-react-native/icons/circle-check';
 import CircleChevronDown from 'lucide-react-native/icons/circle-chevron-down';
 import CircleChevronUp from 'lucide-react-native/icons/circle-chevron-up';
 import CircleUser from 'lucide-react-native/icons/circle-user-round';
+import FileText from 'lucide-react-native/icons/file-text';
 import Heart from 'lucide-react-native/icons/heart';
 import ImageOff from 'lucide-react-native/icons/image-off';
 import Info from 'lucide-react-native/icons/info';
 import Lightbulb from 'lucide-react-native/icons/lightbulb';
+import LogOut from 'lucide-react-native/icons/log-out';
+import Mail from 'lucide-react-native/icons/mail';
+import Settings from 'lucide-react-native/icons/settings';
 import Locate from 'lucide-react-native/icons/locate-fixed';
 import MessageQuestion from 'lucide-react-native/icons/message-circle-question-mark';
 import Minus from 'lucide-react-native/icons/minus';
@@ -53,6 +58,11 @@ export const lineIcons = {
   ChevronLeftIcon: lineIcon({ picture: ChevronLeft }),
   ShareBoatIcon: lineIcon({ picture: Share }),
   ProfileIcon: lineIcon({ picture: CircleUser }),
+  SettingsIcon: lineIcon({ picture: Settings }),
+  PreQualifiedIcon: lineIcon({ picture: BadgeDollar }),
+  EmailIcon: lineIcon({ picture: Mail }),
+  TermsIcon: lineIcon({ picture: FileText }),
+  LogoutIcon: lineIcon({ picture: LogOut }),
   RightArrowIcon: lineIcon({ picture: ChevronRight, box: [8, 5, 8, 14] }),
 
   DownArrowIcon: lineIcon({ picture: ChevronDown }),

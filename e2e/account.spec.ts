@@ -1,0 +1,149 @@
+import type { Page } from '@playwright/test';
+
+import { type App, expect, test } from './app.ts';
+import { storeAccount } from './storedAccount.ts';
+
+const PROFILE = '/secured/user/profile';
+const PASSWORD = 'Passw0rd1';
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
+/** A button of the system's dialog, which lies above all others. */
+const answer = (page: Page, name: string) => page.getByText(name, { exact: true }).last().click();
+
+const openAccountPage = async (app: App) => {
+  await storeAccount(app);
+  await app.open();
+  await button(app.page, 'My Boats Button').click();
+  await app.page.getByTestId('my_profile').click();
+  await expect(app.page.getByTestId('more-cell-profile')).toBeEnabled();
+};
+
+const signIn = async (page: Page, email: string) => {
+  await page.getByTestId('email_button').click();
+  await page.getByTestId('email_input').fill(email);
+  await page.getByTestId('password_input').fill(PASSWORD);
+  await page.getByTestId('continue_button').click();
+  await expect(page.getByTestId('navigation-bar')).toBeVisible();
+};
+
+test('a changed profile is not left behind: saved on the way out, it is there again', async ({
+  app,
+  page,
+}) => {
+  await openAccountPage(app);
+  await page.getByTestId('more-cell-profile').click();
+  const name = page.getByTestId('first_name_input');
+  await expect(name).toHaveValue('Bella');
+  await name.fill('Isabella');
+  await app.emit('back');
+  await answer(page, 'Save');
+  await expect(page.getByText('Successfully Updated Your Profile Info.')).toBeVisible();
+  await page.getByTestId('more-cell-profile').click();
+  await expect(name).toHaveValue('Isabella');
+});
+
+test('a profile that could not be loaded cannot be overwritten', async ({ app, page }) => {
+  await openAccountPage(app);
+  await app.control('POST', 'rules', { method: 'GET', path: PROFILE, status: 500 });
+  await page.reload();
+  await button(page, 'My Boats Button').click();
+  await page.getByTestId('my_profile').click();
+  await page.getByTestId('more-cell-profile').click();
+  await expect(page.getByText('Trouble Loading Your Profile.')).toBeVisible({ timeout: 40_000 });
+  await expect(page.getByTestId('first_name_input')).toBeHidden();
+  await app.control('DELETE', 'rules');
+  await page.getByText('Try Again?').click();
+  await expect(page.getByTestId('first_name_input')).toHaveValue('Bella');
+});
+
+test('a new password counts once it is repeated as it stands', async ({ app, page }) => {
+  await openAccountPage(app);
+  await page.getByTestId('more-cell-profile').click();
+  await page.getByText('Change Password').click();
+  const submit = page.getByTestId('reset_password_button');
+  await page.getByTestId('current_password_input').fill('Wrong000');
+  await page.getByTestId('new_password_input').fill('NewPass12');
+  await page.getByTestId('confirm_password_input').fill('NewPass12');
+  await page.getByTestId('new_password_input').fill('NewPass123');
+  await expect(submit).toBeDisabled();
+  await page.getByTestId('confirm_password_input').fill('NewPass123');
+  await submit.click();
+  await expect(page.getByTestId('status_message')).toContainText('Incorrect');
+  await page.getByTestId('current_password_input').fill(PASSWORD);
+  await submit.click();
+  await expect(page.getByText('The password was updated successfully')).toBeVisible();
+});
+
+test('an account is gone once the backend has deleted it, not before', async ({ app, page }) => {
+  await openAccountPage(app);
+  await app.control('POST', 'rules', {
+    method: 'DELETE',
+    path: '/secured/user',
+    times: 1,
+    status: 500,
+  });
+  await page.getByTestId('more-cell-profile').click();
+  const remove = async () => {
+    await page.getByTestId('delete_account_button').click();
+    await answer(page, 'Delete');
+  };
+  await remove();
+  await expect(page.getByText('Unable to delete account. Please try again.')).toBeVisible();
+  await expect(page.getByTestId('first_name_input')).toHaveValue('Bella');
+
+  await remove();
+  await expect(page.getByTestId('email_button')).toBeVisible();
+  expect(JSON.stringify(await page.evaluate(() => ({ ...localStorage })))).not.toContain('bella');
+});
+
+test('whoever signs in next finds nothing of the former user', async ({ app, page }) => {
+  await openAccountPage(app);
+  await page.getByTestId('more-cell-logout').click();
+  await answer(page, 'Logout');
+  await signIn(page, 'nora.new@test.example');
+  await button(page, 'My Boats Button').click();
+  await expect(page.getByTestId('tab_like_button')).toHaveText('Saved Boats');
+  await page.getByTestId('my_profile').click();
+  await page.getByTestId('more-cell-profile').click();
+  await expect(page.getByTestId('email_input')).toHaveValue('nora.new@test.example');
+  await expect(page.getByTestId('first_name_input')).toHaveValue('');
+});
+
+test('metric units are there after a restart, also among the filters', async ({ app, page }) => {
+  await openAccountPage(app);
+  await page.getByTestId('more-cell-settings').click();
+  await page.getByTestId('metric_pill').click();
+  await page.reload();
+  await button(page, 'Search Button').click();
+  await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
+  const [request] = (await app.requests('/app/mobile/search/boat')).slice(-1);
+  expect(request!.query).toContain('uom=m');
+});
+
+test('the finance page leads to the loan application', async ({ app, page }) => {
+  await app.open();
+  await page.getByTestId('guest_button').click();
+  await button(page, 'Finance Button').click();
+  await page.getByTestId('cta_button_middle').click();
+  await expect
+    .poll(async () => (await app.requests('/boat-loans/apply/'))[0]?.query)
+    .toBe(
+      'purpose=Boat&source=101458&subsource=270&utm_source=quaymart&utm_medium=internalreferral&utm_campaign=QMMAFinancePage&utm_content=prequalapplycta',
+    );
+});
+
+test('the selling page knows where it was opened, and opens no other apps', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await page.getByTestId('guest_button').click();
+  await button(page, 'Sell Button').click();
+  const site = page.getByTestId('webview').frameLocator('iframe');
+  await expect(site.getByText('entry=bottom_navigation&fs=0')).toBeVisible();
+  await site.getByText('Write to us').click();
+  await expect(site.getByText('Sell your boat with us.')).toBeVisible();
+  await page.getByTestId('close_button').click();
+  await expect(page.getByTestId('sailboats_button')).toBeVisible();
+  expect(await app.requests(/^\/secured\//)).toEqual([]);
+});

@@ -1,0 +1,40 @@
+import { useQueryClient } from '@tanstack/react-query';
+
+import { showAlert } from '@/platform/alerts';
+import { showToast, ToastTypes } from '@/shared/lib/toast';
+import { useOneAtATime } from '@/shared/lib/useOneAtATime';
+import { useAppDispatch } from '@/store/hooks';
+import { deleteUserAccount, leaveSession } from '@/store/session';
+import { FIREBASE_EVENTS, logEvent } from '@/utils/analytics';
+import { disableDevice } from '@/utils/marketing';
+
+/** Asks, deletes the account and leaves it. A refused deletion leaves everything as it is. */
+export const useDeleteAccount = () => {
+  const dispatch = useAppDispatch();
+  const queryClient = useQueryClient();
+
+  const deleteAccount = useOneAtATime(async () => {
+    if (!(await dispatch(deleteUserAccount()))) {
+      showToast({
+        type: ToastTypes.GENERIC_ERROR,
+        text1: 'Unable to delete account. Please try again.',
+      });
+      return;
+    }
+    void logEvent(FIREBASE_EVENTS.DELETE_ACCOUNT);
+    disableDevice();
+    await dispatch(leaveSession(queryClient));
+  });
+
+  const handleDeleteAccount = () =>
+    showAlert(
+      'Delete Account',
+      'Are you sure you want to delete your account? This action is permanent and cannot be undone.',
+      [
+        { text: 'Cancel', style: 'cancel' },
+        { text: 'Delete', style: 'destructive', onPress: () => void deleteAccount() },
+      ],
+      { cancelable: false },
+    );
+  return { handleDeleteAccount };
+};

@@ -1,3 +1,0 @@
-import { PlaceholderScreen } from '@/containers/Placeholders/PlaceholderScreen';
-
-export const SellScreen = () => <PlaceholderScreen title="Sell" />;

@@ -1,0 +1,116 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
+import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { setting } from '@/platform/settings';
+import { WebPage, type WebPageHandle } from '@/platform/webPage';
+import { getIsFsboSeller, useUserListingsQuery } from '@/queries/ownListings';
+import { Header } from '@/shared/components/layout/Header';
+import { CF_HEADER_KEYS } from '@/shared/constants/http';
+import { useHasAccount } from '@/store/hooks';
+import { logWebViewOpen } from '@/utils/analytics';
+import { LOGGER } from '@/utils/logging';
+
+import {
+  buildFsboAttributionUpdateCall,
+  buildFsboWebViewUrl,
+  decodeFsboEnvUrl,
+  FSBO_ATTRIBUTION_BRIDGE_SCRIPT,
+  isValidUrl,
+  type Attribution,
+} from './sellPageAddress';
+
+const WAITING = { html: '' };
+
+/** Lets the app in where the site is behind an access gateway. */
+const HEADERS = Object.fromEntries(
+  Object.entries(CF_HEADER_KEYS).flatMap(([name, key]) => {
+    const value = setting(name);
+    return value ? [[key, value]] : [];
+  }),
+);
+
+const useFsboSellerQueryParam = () => {
+  const hasAccount = useHasAccount();
+  const { data, isPending } = useUserListingsQuery(hasAccount);
+  return {
+    fs: getIsFsboSeller(data) ? ('1' as const) : ('0' as const),
+    isReady: !hasAccount || !isPending,
+  };
+};
+
+const buildAddress = (attribution: Attribution): string => {
+  let address = setting('FSBO_WEB_URL');
+  try {
+    address = decodeFsboEnvUrl(address);
+  } catch (error) {
+    LOGGER.error('[WebFSBO] URL decoding error:', error);
+  }
+  try {
+    return buildFsboWebViewUrl(address, attribution);
+  } catch (error) {
+    LOGGER.error('[WebFSBO] URL query params error:', error);
+    return address;
+  }
+};
+
+const mayOpen = (url: string): boolean => {
+  if (isValidUrl(url)) return true;
+  LOGGER.warn('[WebFSBO] Blocked invalid URL:', url);
+  return false;
+};
+
+type SellRoute = RouteProp<Record<string, { sourceTab?: string; entry?: string } | undefined>>;
+
+/** The web site's page for selling a boat. */
+export const WebFSBO = () => {
+  const { sourceTab = TAB_NAMES.HOME, entry } = useRoute<SellRoute>().params ?? {};
+  const { fs, isReady } = useFsboSellerQueryParam();
+  const page = useRef<WebPageHandle>(null);
+  const [address, setAddress] = useState<string>();
+  const [isLoaded, setIsLoaded] = useState(false);
+
+  // Built once: later news reach the page without loading it again.
+  if (isReady && address === undefined) setAddress(buildAddress({ entry, fs }));
+
+  useEffect(() => {
+    if (address) void logWebViewOpen('fsbo', address);
+  }, [address]);
+
+  useEffect(() => {
+    if (isLoaded) page.current?.run(buildFsboAttributionUpdateCall({ entry, fs }));
+  }, [entry, fs, isLoaded]);
+
+  return (
+    <ScreenLayout>
+      <View testID="webview_wrapper" style={styles.page}>
+        <Header
+          title="Sell My Boat"
+          onBack={() => navigate(SCREENS.MAIN_TABS, { screen: sourceTab })}
+        />
+        <WebPage
+          ref={page}
+          testID="webview"
+          source={address ? { uri: address, headers: HEADERS } : WAITING}
+          injectedScript={FSBO_ATTRIBUTION_BRIDGE_SCRIPT}
+          isPrivate
+          inSoftware
+          onNavigate={mayOpen}
+          onLoadEnd={() => setIsLoaded(address !== undefined)}
+          onError={(error) => LOGGER.error('[WebFSBO] WebView error:', error)}
+          onHttpError={(error) => LOGGER.error('[WebFSBO] WebView HTTP error:', error)}
+          renderLoading={() => <View />}
+          style={styles.web}
+        />
+      </View>
+    </ScreenLayout>
+  );
+};
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  // Wholly opaque, the view crashes some phones when its screen goes away.
+  web: { flex: 1, opacity: 0.99 },
+});
