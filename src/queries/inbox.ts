@@ -69,10 +69,10 @@ const readAnswer = async <Data>(
 ): Promise<Data | undefined> => {
   try {
     const { data: answer } = await request;
-    if (answer?.status === API_STATUS.ERROR) {
+    if (answer?.status !== API_STATUS.SUCCESS) {
       throw new Error(handleApiResponseError(answer, 'Unknown error'));
     }
-    return answer?.data;
+    return answer.data;
   } catch (error) {
     throw handleApiError(error, fallback, context);
   }
@@ -170,8 +170,9 @@ export const useSendMessageToConversation = () => {
       if (stored?.id) {
         queryClient.setQueryData<StoredMessage[]>(queryKey, (sent) => sent && [...sent, stored]);
       }
-      void queryClient.invalidateQueries({ queryKey: all });
     },
+    // After a failure too: the message may have arrived, and only the answer got lost.
+    onSettled: () => void queryClient.invalidateQueries({ queryKey: all }),
   });
 };
 

@@ -43,20 +43,24 @@ const useScrollToBottom = () => {
   return { listRef, scrollToBottom };
 };
 
-/** Tells the server, once a visit, that the user has seen the newest message. */
-const useUpdateReadStatus = ({ publicId, whoAmI }: Conversation) => {
+/**
+ * Tells the server, once a visit, that the user has seen the newest message. The end of what the
+ * cache still held does not count before the server has confirmed it.
+ */
+const useUpdateReadStatus = ({ publicId, whoAmI }: Conversation, isUpToDate: boolean) => {
   const { mutate } = useUpdateConversationDetails();
-  const wasSent = useRef(false);
+  const [hasSeenEnd, setHasSeenEnd] = useState(false);
 
-  return () => {
-    if (wasSent.current) return;
-    wasSent.current = true;
+  useEffect(() => {
+    if (!hasSeenEnd || !isUpToDate) return;
     const payload =
       whoAmI === CONVERSATION_PARTICIPANT.BUYER
         ? { buyerUnreadMessageCount: 0 }
         : { sellerUnreadMessageCount: 0 };
     mutate({ id: publicId, payload });
-  };
+  }, [hasSeenEnd, isUpToDate, mutate, publicId, whoAmI]);
+
+  return () => setHasSeenEnd(true);
 };
 
 const useSendMessage = (conversation: Conversation, onSent: () => void) => {
@@ -98,9 +102,7 @@ const useSendMessage = (conversation: Conversation, onSent: () => void) => {
 
 export const useMessageScreen = () => {
   const { conversation } = useRoute<MessageRoute>().params;
-  const { data, isPending, isError, isPaused, refetch } = useConversationById(
-    conversation.publicId,
-  );
+  const { data, refetch, ...query } = useConversationById(conversation.publicId);
   const messages = useMemo(() => organizeMessages(data ?? [], conversation), [data, conversation]);
   const brokerLeadMessage = useBrokerLeadMessage(conversation);
   const { listRef, scrollToBottom } = useScrollToBottom();
@@ -113,13 +115,16 @@ export const useMessageScreen = () => {
         ? { ...brokerLeadMessage, timestamp: messages[0].createdAt }
         : null,
     // Without a connection the query waits instead of failing.
-    hasFailed: !data && (isError || isPaused),
-    isLoading: isPending,
+    hasFailed: !data && (query.isError || query.isPaused),
+    isLoading: query.isPending,
     refetch,
     userInputAllowed: allowsUserInput(conversation),
     listRef,
     scrollToBottom,
-    handleOnEndReached: useUpdateReadStatus(conversation),
+    handleOnEndReached: useUpdateReadStatus(
+      conversation,
+      query.isSuccess && query.isFetchedAfterMount,
+    ),
     ...useSendMessage(conversation, scrollToBottom),
   };
 };
