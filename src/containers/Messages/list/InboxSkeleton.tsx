@@ -9,7 +9,7 @@ const DEFAULT_SKELETON_ITEMS = 7;
 const SkeletonItem = () => (
   <View testID="skeleton-item" style={rowStyles.row}>
     <WrappedShimmerPlaceholder testID="skeleton-avatar" style={rowStyles.picture} />
-    <View testID="skeleton-text-container" style={rowStyles.texts}>
+    <View testID="skeleton-text-container" style={[rowStyles.texts, styles.texts]}>
       <View testID="skeleton-header-row" style={[rowStyles.header, styles.header]}>
         <WrappedShimmerPlaceholder testID="skeleton-header-title" width={180} height={16} />
         <WrappedShimmerPlaceholder testID="skeleton-header-date" width={60} height={16} />
@@ -32,5 +32,6 @@ export const InboxSkeleton = () => (
 
 const styles = StyleSheet.create({
   column: { gap: 5 },
+  texts: { gap: 4 },
   header: { justifyContent: 'space-between' },
 });

@@ -1,0 +1,158 @@
+/** @jest-environment ./jest/sandboxEnvironment.js */
+import { createStaticNavigation } from '@react-navigation/native';
+import { createNativeStackNavigator } from '@react-navigation/native-stack';
+import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+
+import { MyBoatsContext } from '@/containers/MyBoats/MyBoatsContext';
+import { navigationRef } from '@/navigation';
+import { links } from '@/platform/links';
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { PROVIDERS } from '@/shared/constants/providers';
+import { toastQueue } from '@/shared/lib/toast';
+import { authSuccess, logoutUserSuccess } from '@/shared/slices/auth';
+import { store } from '@/store';
+
+import { AppState, queryClient } from '../../../jest/AppState';
+import { sandbox, signInAs } from '../../../jest/sandbox';
+import { MessageScreen } from './MessageScreen';
+import { MessagesScreen } from './MessagesScreen';
+
+const INBOX = API_ROUTES.INBOX_CONVERSATIONS;
+const THREAD = `${INBOX}/conv-1`;
+const showLoginModal = jest.fn();
+
+const Inbox = () => (
+  <MyBoatsContext.Provider value={{ showLoginModal } as never}>
+    <MessagesScreen />
+  </MyBoatsContext.Provider>
+);
+const Navigation = createStaticNavigation(
+  createNativeStackNavigator({ screens: { profile: Inbox, message: MessageScreen } }),
+);
+
+const openInbox = async () => {
+  await signInAs('bella.buyer@test.example');
+  await render(<Navigation ref={navigationRef} />, { wrapper: AppState });
+};
+/** Until nothing is under way any more. */
+const settle = () =>
+  waitFor(() => expect(queryClient.isFetching() + queryClient.isMutating()).toBe(0));
+
+const openThread = async (row: number) => {
+  await openInbox();
+  await waitFor(() => expect(screen.getAllByTestId('inbox-message')).toHaveLength(3));
+  await fireEvent.press(screen.getAllByTestId('inbox-message')[row]!);
+  await screen.findAllByTestId('message-text');
+  await settle();
+};
+const sent = async (method: string) =>
+  (await sandbox.requests()).filter((one) => one.method === method && one.path.startsWith(INBOX));
+const field = () => screen.getByTestId('message-input');
+
+beforeAll(() => queryClient.setQueryDefaults(['inbox'], { retryDelay: 10 }));
+afterEach(settle);
+beforeEach(async () => {
+  await sandbox.reset();
+  queryClient.clear();
+});
+
+test('conversations stay when a refresh fails', async () => {
+  await openInbox();
+  await screen.findAllByTestId('inbox-message');
+  await sandbox.rule({ path: INBOX, status: 500 });
+  await act(() => queryClient.invalidateQueries({ queryKey: ['inbox'] }, { cancelRefetch: true }));
+  expect(queryClient.getQueryState(['inbox', 'conversations'])?.status).toBe('error');
+  expect(screen.getAllByTestId('inbox-message')).toHaveLength(3);
+});
+
+test('an inbox that never loaded says so and tries again, "no messages" is never claimed', async () => {
+  await sandbox.rule({ path: INBOX, status: 200, body: {}, times: 4 });
+  await openInbox();
+  expect(screen.getAllByTestId('skeleton-item')).toHaveLength(7);
+  await fireEvent.press(await screen.findByTestId('error_button', {}, { timeout: 15_000 }));
+  expect(screen.queryByTestId('inbox-empty')).toBeNull();
+  await screen.findAllByTestId('inbox-message');
+});
+
+test('a guest is invited to sign in, and nothing is asked', async () => {
+  store.dispatch(logoutUserSuccess());
+  store.dispatch(
+    authSuccess({
+      user: { email: 'guest' },
+      idToken: 'guest',
+      authToken: '',
+      refreshToken: '',
+      provider: PROVIDERS.GUEST,
+      deviceID: 'device',
+    }),
+  );
+  await render(<Navigation ref={navigationRef} />, { wrapper: AppState });
+  await fireEvent.press(screen.getByTestId('do-more-card-tap-button'));
+  expect(showLoginModal).toHaveBeenCalled();
+  expect(await sandbox.requests(INBOX)).toEqual([]);
+});
+
+test('a message pressed twice goes out once, and what is typed meanwhile stays', async () => {
+  await openThread(0);
+  await sandbox.rule({ path: `${THREAD}/messages`, method: 'POST', delay: 200 });
+  await fireEvent.changeText(field(), ' Is Saturday fine? ');
+  await fireEvent.press(screen.getByTestId('send-button'));
+  await fireEvent.press(screen.getByTestId('send-button'));
+  await fireEvent.changeText(field(), 'Or Sunday?');
+  await waitFor(() => expect(screen.getByText('Is Saturday fine?')).toBeTruthy());
+
+  expect(field().props.value).toBe('Or Sunday?');
+  expect((await sent('POST')).map(({ body }) => body)).toEqual([
+    { text: 'Is Saturday fine?', senderId: 501, recipientId: 502 },
+  ]);
+  await fireEvent.press(screen.getByTestId('send-button'));
+  await waitFor(() => expect(field().props.value).toBe(''));
+});
+
+test('a message that did not go out is still there, and the user is told', async () => {
+  await openThread(0);
+  await sandbox.rule({ path: `${THREAD}/messages`, method: 'POST', status: 500 });
+  await fireEvent.changeText(field(), 'Is Saturday fine?');
+  await fireEvent.press(screen.getByTestId('send-button'));
+  await waitFor(() => expect(toastQueue.first()?.text1).toMatch('Unable to send'));
+  expect(field().props.value).toBe('Is Saturday fine?');
+});
+
+test('opening a conversation marks it as read for the user alone, once', async () => {
+  await openThread(0);
+  await fireEvent.changeText(field(), 'Thanks');
+  await fireEvent.press(screen.getByTestId('send-button'));
+  await screen.findByText('Thanks');
+  await settle();
+  expect((await sent('PATCH')).map(({ path, body }) => [path, body])).toEqual([
+    [THREAD, { buyerUnreadMessageCount: 0 }],
+  ]);
+});
+
+test('nothing can be written to a broker', async () => {
+  await openThread(1);
+  expect(field().props.editable).toBe(false);
+});
+
+test('a notice is drawn from Markdown; HTML and strange links in it do nothing', async () => {
+  const open = jest.spyOn(links, 'open').mockResolvedValue();
+  const text =
+    '# Stay *safe*\n\n<b onclick="x">Read</b> [this](javascript:run) or [that](https://a.test/).';
+  const message = { id: 1, text, createdAt: '', messageType: 'SYSTEM' };
+  await sandbox.rule({
+    path: `${THREAD}/messages`,
+    method: 'GET',
+    body: {
+      status: 'success',
+      data: { messages: [message, { ...message, id: 2, text: 'x', messageType: 'USER' }] },
+    },
+  });
+  await openThread(0);
+  const notice = within(screen.getByTestId('system-message-text-markdown'));
+  expect(notice.getByText('Stay safe')).toHaveStyle({ fontSize: 14, fontWeight: '700' });
+  expect(notice.getByText('<b onclick="x">Read</b> this or that.')).toBeTruthy();
+  await fireEvent.press(notice.getByText('this', { exact: false }));
+  expect(open).not.toHaveBeenCalled();
+  await fireEvent.press(notice.getByRole('link'));
+  expect(open).toHaveBeenCalledWith('https://a.test/');
+});
