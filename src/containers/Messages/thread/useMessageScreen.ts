@@ -102,7 +102,8 @@ const useSendMessage = (conversation: Conversation, onSent: () => void) => {
 
 export const useMessageScreen = () => {
   const { conversation } = useRoute<MessageRoute>().params;
-  const { data, refetch, ...query } = useConversationById(conversation.publicId);
+  const query = useConversationById(conversation.publicId);
+  const { data } = query;
   const messages = useMemo(() => organizeMessages(data ?? [], conversation), [data, conversation]);
   const brokerLeadMessage = useBrokerLeadMessage(conversation);
   const { listRef, scrollToBottom } = useScrollToBottom();
@@ -117,7 +118,7 @@ export const useMessageScreen = () => {
     // Without a connection the query waits instead of failing.
     hasFailed: !data && (query.isError || query.isPaused),
     isLoading: query.isPending,
-    refetch,
+    refetch: query.refetch,
     userInputAllowed: allowsUserInput(conversation),
     listRef,
     scrollToBottom,
