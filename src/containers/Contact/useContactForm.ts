@@ -1,5 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { useForm } from 'react-hook-form';
 import type { z } from 'zod';
 
@@ -56,14 +56,14 @@ export const useContactForm = ({
   });
   const { errors, isSubmitted, isValid, dirtyFields } = formState;
 
-  useEffect(() => {
-    const values = { fullName, email, phone, zip, comments };
-    for (const [field, defaultValue] of Object.entries(values)) {
-      const name = field as keyof typeof values;
-      if (!getFieldState(name).isDirty) resetField(name, { defaultValue });
+  const follow = useEffectEvent((values: typeof known) => {
+    for (const [name, defaultValue] of Object.entries(values)) {
+      const field = name as keyof typeof values;
+      if (!getFieldState(field).isDirty) resetField(field, { defaultValue });
     }
-    if (control._formState.isSubmitted) void trigger();
-  }, [fullName, email, phone, zip, comments, control, getFieldState, resetField, trigger]);
+    if (isSubmitted) void trigger();
+  });
+  useEffect(() => follow({ fullName, email, phone, zip }), [fullName, email, phone, zip]);
 
   return {
     control,
