@@ -71,6 +71,7 @@ export class IterableEventsTracker {
   private readonly restored: Promise<void>;
   private starting: Promise<void> | undefined;
   private formerUsers = 0;
+  private hasWebToken = false;
 
   constructor({ trackers, appState }: { trackers: (EventSink | null)[]; appState?: AppStateName }) {
     this.trackers = trackers;
@@ -136,12 +137,13 @@ export class IterableEventsTracker {
     for (const tracker of this.trackers) if (tracker) settled(tracker.trackEvent(name, payload));
   }
 
-  /** Starts the service once for each user, with a web token for an account. */
+  /** Starts the service once for each user, and anew with a web token when an account arrives. */
   async initializeIterable(onLink: LinkCallback, useWebToken = false): Promise<void> {
-    if (this.isInitialized) return;
+    if (this.isInitialized && (this.hasWebToken || !useWebToken)) return;
     const { formerUsers } = this;
     const token = useWebToken ? await fetchWebToken() : undefined;
     if (formerUsers !== this.formerUsers) return;
+    this.hasWebToken = useWebToken;
     const isStarted = await marketing
       .initialise(setting('ITERABLE_API_KEY'), {
         allowedProtocols: ['https', 'quaymart'],

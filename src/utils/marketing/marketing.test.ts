@@ -130,6 +130,12 @@ test('the service starts once for each user, and not for one who has left meanwh
   expect([starts(), tracker.isInitialized]).toEqual([1, true]);
 
   tracker.setUser();
+  await tracker.initializeIterable(jest.fn());
+  await tracker.initializeIterable(jest.fn(), true);
+  await tracker.initializeIterable(jest.fn(), true);
+  expect(starts()).toBe(3);
+
+  tracker.setUser();
   testDoor.fail('iterable.initialise');
   await tracker.initializeIterable(jest.fn());
   expect(tracker.isInitialized).toBe(false);
