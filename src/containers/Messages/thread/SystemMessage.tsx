@@ -35,7 +35,7 @@ const styles = StyleSheet.create({
   place: { alignItems: 'flex-start', marginBottom: 16 },
   date: { marginBottom: 4, fontSize: 10, color: greyText },
   card: {
-    maxWidth: 250,
+    width: 250,
     padding: 12,
     borderWidth: 1,
     borderRadius: 16,
