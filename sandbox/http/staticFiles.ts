@@ -36,8 +36,14 @@ const NOT_BUILT =
 
 type StoredFile = { changed: number; plain: Buffer; zipped: Buffer | undefined };
 
+/** Gives the app its device's and services' values, unless the page has some already. */
+function withStartValues(html: string, values: object): string {
+  const text = JSON.stringify(JSON.stringify(values)).replaceAll('<', '\\u003c');
+  return html.replace('<head>', `<head><script>sessionStorage.quaymartTest ??= ${text}</script>`);
+}
+
 /** The built app: its files, and its one page for every address that is no file. */
-export function createStaticFiles(folder: string) {
+export function createStaticFiles(folder: string, startValues?: object) {
   const files = new Map<string, StoredFile>();
 
   async function load(path: string): Promise<StoredFile | undefined> {
@@ -45,7 +51,11 @@ export function createStaticFiles(folder: string) {
     if (!found?.isFile()) return undefined;
     const stored = files.get(path);
     if (stored?.changed === found.mtimeMs) return stored;
-    const plain = await readFile(path);
+    const content = await readFile(path);
+    const plain =
+      startValues && path === join(folder, 'index.html')
+        ? Buffer.from(withStartValues(content.toString(), startValues))
+        : content;
     const zipped = COMPRESSED.test(typeOf(path)) ? await compress(plain) : undefined;
     const file = { changed: found.mtimeMs, plain, zipped };
     files.set(path, file);

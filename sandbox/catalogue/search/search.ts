@@ -17,25 +17,25 @@ export type Stock = {
 };
 
 export function search({ boats, sponsored, ads, card }: Stock, query: Query, body: unknown) {
-  const { matches, facets } = filterWithFacets(boats, createFilters(query, body));
+  const filters = createFilters(query, body);
+  const { matches, facets } = filterWithFacets(boats, filters);
+  const fitting = (promoted: readonly Boat[]) =>
+    matches.length > 0 ? filterWithFacets(promoted, filters).matches : [];
   const sorted = sortBoats(matches, query.sort, searchPosition(query));
   const size = Math.min(readCount(query.pageSize, PAGE_SIZE) || PAGE_SIZE, LARGEST_PAGE);
   const start = (Math.max(1, readCount(query.page, 1)) - 1) * size;
   const unit = query.uom === 'm' ? 'm' : 'ft';
   const toCard = (boat: Boat) => card(boat, unit);
-  const found = matches.length > 0;
 
   return {
     search: { count: matches.length, records: sorted.slice(start, start + size).map(toCard) },
     sponsored: {
-      records: found ? sponsored.slice(0, readCount(query.sponsoredSize, 0)).map(toCard) : [],
+      records: fitting(sponsored).slice(0, readCount(query.sponsoredSize, 0)).map(toCard),
     },
     serverAds:
       query.useServerAds === 'true'
         ? {
-            records: found
-              ? ads.map((boat) => ({ ...toCard(boat), actions: adActions(boat) }))
-              : [],
+            records: fitting(ads).map((boat) => ({ ...toCard(boat), actions: adActions(boat) })),
           }
         : undefined,
     facets,

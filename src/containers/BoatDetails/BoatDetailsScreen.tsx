@@ -116,6 +116,7 @@ const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
             media={media}
             activeIndex={activeIndex}
             isLoading={!boat}
+            isComplete={!isPlaceholderData}
             handleOpenFullScreenGallery={(index) => {
               setActiveIndex(index);
               setIsGalleryOpen(true);

@@ -50,6 +50,7 @@ const SavedSearchesModal = ({
           ({ name }) => wanted === '' || name?.toLowerCase().includes(wanted),
         )}
         onCloseModal={onClose}
+        isNarrowed={wanted !== ''}
       />
     </SearchablePopup>
   );

@@ -31,9 +31,20 @@ const TEXT_CONTENT = {
 
 const showResults = () => navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
 
+interface Props {
+  type?: EmptyType;
+  /** Closes the window that the list stands in. */
+  onLeave?: () => void;
+}
+
 /** Says that a list of saved things is empty, and leads to what could fill it. */
-export const NoneSaved = ({ type = TYPES.LIKES }: { type?: EmptyType }) => {
+export const NoneSaved = ({ type = TYPES.LIKES, onLeave }: Props) => {
   const { title, message, cta } = TEXT_CONTENT[type];
+  const leave = () => {
+    onLeave?.();
+    if (type === TYPES.SEARCH) startNewSearch();
+    else showResults();
+  };
 
   return (
     <View testID="none_saved_container" style={styles.container}>
@@ -44,7 +55,7 @@ export const NoneSaved = ({ type = TYPES.LIKES }: { type?: EmptyType }) => {
         accessibilityRole={ACCESSIBILITY_ROLES.BUTTON}
         accessibilityLabel={cta}
         activeOpacity={0.6}
-        onPress={type === TYPES.SEARCH ? startNewSearch : showResults}
+        onPress={leave}
         style={styles.button}
       >
         <Text style={[styles.text, styles.link]}>{cta}</Text>

@@ -1,6 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { NoRows } from '@/containers/Filters/pickers/CheckList';
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 import { List } from '@/shared/components/layout/List';
@@ -47,6 +48,8 @@ interface Props {
   /** Makes a search state the current search. */
   executeSavedSearch: (search: SearchSliceState) => void;
   onCloseModal?: () => void;
+  /** Only those with a certain name are listed. */
+  isNarrowed?: boolean;
 }
 
 /** The saved searches; the one that is pressed is run. */
@@ -57,6 +60,7 @@ export const SavedSearchesList = ({
   deleteSavedSearch,
   executeSavedSearch,
   onCloseModal,
+  isNarrowed = false,
 }: Props) => {
   const executeSearch = useRunSavedSearch({ executeSavedSearch, onCloseModal });
   return (
@@ -66,7 +70,13 @@ export const SavedSearchesList = ({
       keyExtractor={({ type }, index) => `${type}_${index}`}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={styles.content}
-      ListEmptyComponent={<NoneSaved type={TYPES.SEARCH} />}
+      ListEmptyComponent={
+        isNarrowed ? (
+          <NoRows text="No saved search has this name." />
+        ) : (
+          <NoneSaved type={TYPES.SEARCH} onLeave={onCloseModal} />
+        )
+      }
       renderItem={({ item, index }) => {
         const card = { search: item, idx: index, distanceUnit, executeSearch };
         return typeOfList === CARD_TYPE.SMALL ? (

@@ -45,16 +45,10 @@ it('carries body parameters, and fails on a broken segment', () => {
   expect(() => buildSavedSearchParams({ multiFacetedMakeModel: '["a' })).toThrow();
 });
 
-it('searches for boats like a listing', () => {
-  const facets = [{ value: 'power-center', name: 'Center Console', heading: 'Power Boats' }];
-  const boat = { class: 'power-center', make: 'Sea Ray' };
-  expect(buildQueryFromBoat(boat, facets)).toMatchObject({
-    multiFacetedMakeModel: '["sea ray"]',
-    multiFacetedBoatTypeClass: '["power",["power-center"]]',
-    distance: '200',
-  });
-  expect(buildQueryFromBoat(boat, [])).toMatchObject({
-    multiFacetedMakeModel: '["sea ray"]',
-    multiFacetedBoatTypeClass: '',
-  });
+it.each([
+  [{ class: 'power-center', make: 'Sea Ray' }, '["sea ray"]', '["power",["power-center"]]'],
+  [{}, '', ''],
+])('searches for boats like %j', (boat, multiFacetedMakeModel, multiFacetedBoatTypeClass) => {
+  const search = { multiFacetedMakeModel, multiFacetedBoatTypeClass, distance: '200' };
+  expect(buildQueryFromBoat(boat)).toMatchObject(search);
 });

@@ -1,11 +1,6 @@
 import type { SearchBodyParams, UnknownRecord } from './bodyParams';
 import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from './searchFields';
-import {
-  makeTypeAndClassOptions,
-  typesAndClassesLoader,
-  typesAndClassesParser,
-  type ClassFacet,
-} from './typeClass';
+import { makeMultiFacetedTypeClassQuery } from './typeClass';
 import { percentEncode } from './webSearchPath';
 
 export const cleanDistance = (distance: string): string => distance.replace(/\D/g, '');
@@ -71,17 +66,10 @@ export const buildSavedSearchParams = (
 };
 
 /** The search for more boats like a listing. */
-export const buildQueryFromBoat = (
-  boat: { class?: string; make?: string },
-  classFacets: readonly ClassFacet[],
-): SearchQueryParams => {
-  const selection = typesAndClassesLoader(
-    makeTypeAndClassOptions(classFacets),
-    JSON.stringify(['', [boat.class]]),
-  );
-  return {
-    ...DEFAULT_SEARCH_PARAMS,
-    multiFacetedMakeModel: boat.make ? JSON.stringify([boat.make.toLowerCase()]) : '',
-    multiFacetedBoatTypeClass: typesAndClassesParser(selection),
-  };
-};
+export const buildQueryFromBoat = (boat: { class?: string; make?: string }): SearchQueryParams => ({
+  ...DEFAULT_SEARCH_PARAMS,
+  multiFacetedMakeModel: boat.make ? JSON.stringify([boat.make.toLowerCase()]) : '',
+  multiFacetedBoatTypeClass: makeMultiFacetedTypeClassQuery({
+    query: { classes: boat.class ? [boat.class] : [] },
+  }),
+});

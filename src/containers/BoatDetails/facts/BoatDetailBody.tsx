@@ -46,7 +46,16 @@ const useFormattedBoatDetails = (boat: BoatDetailsApiRecord) => {
   );
 };
 
-const NO_CONDITIONS = { rateInPercentage: 0, termInMonths: 0 };
+/** A listing without conditions of its own is financed like those in the results. */
+const useLoanConditions = ({ monthlyRate }: BoatDetailsApiRecord) => {
+  const rate = useAppSelector(({ app }) => app.corvexData.rate) ?? 0;
+  const conditions = monthlyRate?.conditions;
+  return useMemo(
+    () => conditions ?? { rateInPercentage: rate, termInMonths: 0 },
+    [conditions, rate],
+  );
+};
+
 /** The handle above the header and some air below it. */
 const ROOM_AROUND_HEADER = 30;
 
@@ -71,6 +80,7 @@ export const BoatDetailBody = ({
 }: Props) => {
   const { isBrokerDealerEnabled } = useBrokerDealerFlag();
   const { rating, ...sections } = useFormattedBoatDetails(boat);
+  const conditions = useLoanConditions(boat);
   const logPhoneLead = useCallback(() => reportPhoneLead(boat, PAGE_LOCATION.LISTED_BY), [boat]);
 
   const { isNewContactFormEnabled } = useNewContactFormFlag();
@@ -120,7 +130,7 @@ export const BoatDetailBody = ({
           price={String(normalizedBoat.price || '')}
           year={normalizedBoat.year}
           isFromDealer={isFromDealer}
-          conditions={boat.monthlyRate?.conditions ?? NO_CONDITIONS}
+          conditions={conditions}
         />
       )}
       {isBrokerDealerEnabled && (

@@ -55,7 +55,7 @@ export const MoreBoats = ({ boats, normalizedBoat, isFromDealer }: Props) => {
   }, [shown, isFromDealer]);
 
   const handleViewMore = () => {
-    const search = buildQueryFromBoat(normalizedBoat, []);
+    const search = buildQueryFromBoat(normalizedBoat);
     dispatch(setSearchQueryAndClearBodyParams(search));
     navigate(SCREENS.MAIN_TABS, {
       screen: TAB_NAMES.RESULTS,

@@ -38,6 +38,8 @@ interface Props {
   /** The photo that the column starts at. */
   activeIndex: number;
   isLoading: boolean;
+  /** All photos are known, not only those of the listing's card. */
+  isComplete: boolean;
   handleOpenFullScreenGallery: (index: number) => void;
   handleOpenRequestImageForm: () => void;
 }
@@ -47,11 +49,12 @@ export const BoatVerticalGallery = ({
   media,
   activeIndex,
   isLoading,
+  isComplete,
   handleOpenFullScreenGallery,
   handleOpenRequestImageForm,
 }: Props) => {
   const { top } = useSafeAreaInsets();
-  if (isLoading) return <BoatImagesLoading />;
+  if (isLoading || (!isComplete && media.length === 0)) return <BoatImagesLoading />;
 
   const requestButton = (
     <Button
@@ -68,7 +71,9 @@ export const BoatVerticalGallery = ({
       activeIndex={activeIndex}
       onImagePress={handleOpenFullScreenGallery}
       footerContent={
-        <View style={styles.behindSheet}>{media.length < ENOUGH_IMAGES && requestButton}</View>
+        <View style={styles.behindSheet}>
+          {isComplete && media.length < ENOUGH_IMAGES && requestButton}
+        </View>
       }
     />
   ) : (
