@@ -192,7 +192,7 @@ test('a pick replaces the search, a sentence becomes chips, and the last one cle
   await expect(chip(page, 'Newport')).toBeVisible();
   await expect(chip(page, 'Scout')).toHaveCount(0);
 
-  await page.getByRole('button', { name: 'Remove Newport filter' }).click();
+  await page.getByRole('button', { name: 'Remove 200mi from Newport filter' }).click();
   await expect(field).toHaveValue('center console in Newport');
   await page.getByRole('button', { name: 'Remove Center Console filter' }).click();
   await expect(field).toHaveValue('');

@@ -12,12 +12,13 @@ test.each([
       condition: 'new',
       city: 'Newport',
       state: 'RI',
+      zip: '02840',
     },
   ],
-  ['a boat in Newport', { city: 'Newport', state: 'RI' }],
+  ['a boat in Newport', { city: 'Newport', state: 'RI', zip: '02840' }],
   [
     'key west in key west',
-    { multiFacetedMakeModel: '["key-west"]', city: 'Key West', state: 'FL' },
+    { multiFacetedMakeModel: '["key-west"]', city: 'Key West', state: 'FL', zip: '33040' },
   ],
   [
     'used center consoles over 30 feet up to 250k',

@@ -82,6 +82,7 @@ function readPrompt(prompt: string, makes: Iterable<string>): Record<string, unk
     condition,
     city: place?.city,
     state: place?.state,
+    zip: place?.zip,
     locationMode: !place && /\bnear me\b/.test(text),
   };
   return Object.fromEntries(Object.entries(found).filter(([, value]) => value));

@@ -111,7 +111,7 @@ export const FILTERS = {
       title: (zip, { text, units, useCurrentLocation }) =>
         chipTitles.generateLocationTitle({
           useCurrentLocation,
-          place: text('city').includes(',') ? zip : text('city') || zip,
+          place: zip,
           distance: text('distance'),
           distanceUnit: units.distance,
           isLocationActive: useCurrentLocation || zip !== '',
@@ -416,12 +416,18 @@ export const FILTERS = {
   // Only plain words, links and saved searches name a place.
   city: {
     label: 'City',
+    section: 'location',
     hasNoDefault: true,
     chip: {
       id: 'nlp_city',
       order: 15,
-      fields: ['city', 'state'],
-      title: (city, { text }) => chipTitles.generateCityTitle(city, text('state')),
+      fields: ['city', 'state', 'zip'],
+      title: (city, { text, units, useCurrentLocation }) => {
+        // A zip code alone shows in the chip of the location.
+        if (useCurrentLocation || (text('zip') && !city)) return undefined;
+        const place = chipTitles.generateCityTitle(city, text('state'));
+        return text('zip') ? `${text('distance')}${units.distance} from ${place}` : place;
+      },
     },
     prompt: String,
   },

@@ -68,6 +68,7 @@ const Draft = () => {
       <SingleValueSlider
         name="draft"
         unit={lengthUnit}
+        hasDecimals
         min={0}
         max={20}
         numberSteps={19}

@@ -41,6 +41,7 @@ export const RangeSlider = ({
       name={section}
       min={0}
       unit={isLength ? lengthUnit : undefined}
+      hasDecimals={isLength}
       lowValue={currentQueryParams[low]}
       highValue={currentQueryParams[high]}
       onChange={change}

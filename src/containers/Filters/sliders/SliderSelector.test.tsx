@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
-import { SingleValueSlider, SliderSelector } from './SliderSelector';
+import { SingleValueSlider, SliderSelector, type SliderSelectorProps } from './SliderSelector';
 import type { SliderRange } from './sliderState';
 
 const LENGTH = { name: 'length', min: 0, max: 101, numberSteps: 100, unit: 'ft' };
@@ -86,6 +86,37 @@ test('a pause in typing counts as a choice, unless the bounds are crossed for no
   await fireEvent.changeText(box('high'), '');
   await act(() => jest.advanceTimersByTime(1000));
   expect(onChange).toHaveBeenCalledTimes(1);
+});
+
+test('decimals count where a bound can have them, and never turn into more digits', async () => {
+  const typeSlowly = async (text: string) => {
+    for (const letter of text) {
+      await fireEvent.changeText(box('low'), `${box('low').props.value}${letter}`);
+      await act(() => jest.advanceTimersByTime(600));
+    }
+    await fireEvent(box('low'), 'blur');
+  };
+  const Bounds = (props: Pick<SliderSelectorProps, 'hasDecimals' | 'mask'>) => {
+    const [range, setRange] = useState({ low: '', high: '' });
+    return (
+      <SliderSelector
+        {...LENGTH}
+        {...props}
+        lowValue={range.low}
+        highValue={range.high}
+        onChange={setRange}
+      />
+    );
+  };
+  const { rerender } = await render(<Bounds key="beam" hasDecimals />, inRoot);
+  await typeSlowly('8.5');
+  expect(box('low')).toHaveDisplayValue('8.5');
+  expect(summary()).toHaveTextContent('8.5 ft to no max.');
+
+  const mask = (digits: string) => (digits ? `$${digits}` : '');
+  await rerender(<Bounds key="price" mask={mask} />);
+  await typeSlowly('12.50');
+  expect(box('low')).toHaveDisplayValue('$12');
 });
 
 test('a bound beyond the track stays until a thumb is moved', async () => {

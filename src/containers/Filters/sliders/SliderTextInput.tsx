@@ -11,6 +11,19 @@ const TYPING_PAUSE_MS = 500;
 /** Writes a box's digits for display. */
 export type InputMask = (digits: string) => string;
 
+/** The number in what was typed, as far as it has come: "$1,250." is "1250.", "8,5" is "8.5". */
+const readTyped = (typed: string, groupsThousands: boolean): string => {
+  const text = typed.replaceAll(',', groupsThousands ? '' : '.').replace(/[^\d.]/g, '');
+  const [whole = '', ...decimals] = text.split('.');
+  return decimals.length > 0 ? `${whole}.${decimals.join('')}` : whole;
+};
+
+/** Only the whole number gets the mask: a point that was just typed stays. */
+const writeMasked = (text: string, mask: InputMask): string => {
+  const [whole = ''] = text.split('.');
+  return mask(whole) + text.slice(whole.length);
+};
+
 interface Props {
   text: string;
   onChangeText: (digits: string) => void;
@@ -47,9 +60,9 @@ export const SliderTextInput = ({
         testID={testID}
         accessibilityLabel={accessibilityLabel}
         style={styles.input}
-        value={mask ? mask(text) : text}
+        value={mask ? writeMasked(text, mask) : text}
         onChangeText={(typed) => {
-          onChangeText(typed.replace(/\D/g, ''));
+          onChangeText(readTyped(typed, mask !== undefined));
           handlePause();
         }}
         {...typing}

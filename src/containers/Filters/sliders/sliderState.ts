@@ -31,10 +31,20 @@ export const computeSyncState = ({ lowValue, highValue, min, max }: SliderSource
   };
 };
 
+/** Decimals that are still being typed stay. */
+const keepTyped = (typed: string, given: string): string =>
+  given !== '' && typed.startsWith(`${given}.`) ? typed : given;
+
 export const sliderReducer = (state: SliderState, action: SliderAction): SliderState => {
   switch (action.type) {
-    case 'SYNC_FROM_PROPS':
-      return computeSyncState(action);
+    case 'SYNC_FROM_PROPS': {
+      const synced = computeSyncState(action);
+      return {
+        ...synced,
+        lowText: keepTyped(state.lowText, synced.lowText),
+        highText: keepTyped(state.highText, synced.highText),
+      };
+    }
     case 'SET_LOW_TEXT':
       return { ...state, lowText: action.text };
     case 'SET_HIGH_TEXT':

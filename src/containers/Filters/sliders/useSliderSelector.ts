@@ -25,6 +25,8 @@ export interface SliderOptions {
   formatLabel?: (value: number, unit: string) => string;
   /** The low value that means "any". */
   anyValueThreshold?: number;
+  /** A bound can lie between two whole numbers. */
+  hasDecimals?: boolean;
   /** Keeps the page still while a thumb is dragged. */
   setLockedScroll?: (locked: boolean) => void;
 }
@@ -40,6 +42,7 @@ export const useSliderSelector = ({
   unit = '',
   formatLabel,
   anyValueThreshold = 0,
+  hasDecimals = false,
   setLockedScroll,
 }: SliderOptions) => {
   const lowValue = normalizeRangeValue(givenLow);
@@ -60,8 +63,13 @@ export const useSliderSelector = ({
   }
 
   const { low, high, lowText, highText } = state;
-  const typedLow = lowText === '' ? min : Number(lowText);
-  const typedHigh = highText === '' ? max : Number(highText);
+  const readBound = (text: string, open: number) => {
+    const bound = Number.parseFloat(text);
+    if (Number.isNaN(bound)) return open;
+    return hasDecimals ? bound : Math.floor(bound);
+  };
+  const typedLow = readBound(lowText, min);
+  const typedHigh = readBound(highText, max);
 
   const getFormat = (value: number, forSummary = false) =>
     forSummary && formatLabel ? formatLabel(value, unit) : `${value} ${unit}`.trim();
@@ -99,8 +107,14 @@ export const useSliderSelector = ({
     getFormat,
     setLowText: useCallback((text: string) => dispatch({ type: 'SET_LOW_TEXT', text }), []),
     setHighText: useCallback((text: string) => dispatch({ type: 'SET_HIGH_TEXT', text }), []),
-    handleEndEditingLow: () => handleValueChange(typedLow, Math.max(typedLow, typedHigh)),
-    handleEndEditingHigh: () => handleValueChange(Math.min(typedLow, typedHigh), typedHigh),
+    handleEndEditingLow: () => {
+      if (lowText !== '') dispatch({ type: 'SET_LOW_TEXT', text: String(typedLow) });
+      handleValueChange(typedLow, Math.max(typedLow, typedHigh));
+    },
+    handleEndEditingHigh: () => {
+      if (highText !== '') dispatch({ type: 'SET_HIGH_TEXT', text: String(typedHigh) });
+      handleValueChange(Math.min(typedLow, typedHigh), typedHigh);
+    },
     /** A pair that is crossed half-way through typing is left alone. */
     handleTypingPaused: () => {
       if (typedLow <= typedHigh) handleValueChange(typedLow, typedHigh);

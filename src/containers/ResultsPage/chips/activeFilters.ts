@@ -39,7 +39,8 @@ const isDropFromPrompt = ({ nlpAppliedFields }: ChipSearch): boolean =>
 
 /** Filters that are on by more than their own field. */
 const RULES: Partial<Record<FilterName, (search: ChipSearch) => boolean>> = {
-  zip: (search) => search.useCurrentLocation === true || isSet(search, 'zip'),
+  zip: (search) =>
+    search.useCurrentLocation === true || (isSet(search, 'zip') && !isSet(search, 'city')),
   length: (search) => hasBounds(search, 'length'),
   year: (search) => hasBounds(search, 'year'),
   price: (search) =>
@@ -51,7 +52,9 @@ const RULES: Partial<Record<FilterName, (search: ChipSearch) => boolean>> = {
     isSet(search, 'engineOneHours') && mapEngineHours(search.queryParams.engineOneHours) !== '',
   beam: ({ bodyParams }) => hasBeam(bodyParams.specifications),
   passengerCapacity: ({ bodyParams }) => getPassengerBounds(bodyParams).some(Boolean),
-  city: (search) => !search.queryParams.zip && (isSet(search, 'city') || isSet(search, 'state')),
+  city: (search) =>
+    !search.useCurrentLocation &&
+    (isSet(search, 'city') || (!search.queryParams.zip && isSet(search, 'state'))),
 };
 
 /** The names of the filters that a search has on. */

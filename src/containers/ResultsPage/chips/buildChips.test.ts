@@ -46,7 +46,7 @@ it.each<[shown: string, search: Partial<ChipSearch>]>([
   ['200mi from you = 1', { useCurrentLocation: true }],
   ['Miami = 1', { queryParams: { city: 'miami', state: 'FL' } }],
   ['200mi from Miami = 1', { queryParams: { city: 'Miami', zip: '33101' } }],
-  ['200mi from 33101 = 1', { queryParams: { city: 'Miami,Tampa', zip: '33101' } }],
+  ['200mi from 33101 = 1', { queryParams: { state: 'FL', zip: '33101' } }],
   [
     'Used, 2015 to 2020 = 2',
     { queryParams: { condition: 'used', yearMin: '2015', yearMax: '2020' } },

@@ -20,7 +20,7 @@ beforeEach(() => {
 it.each([
   ['nlp_engine', { engine: '', numberOfEngines: '' }],
   ['nlp_engine_hours', { engineOneHours: '' }],
-  ['nlp_city', { city: '', state: '' }],
+  ['nlp_city', { city: '', state: '', zip: '' }],
   ['nlp_model', { multiFacetedMakeModel: '["yamaha"]' }],
   ['ai_body_param:priceRevisedSince', { priceRevisedSince: '' }],
   ['condition', {}],
