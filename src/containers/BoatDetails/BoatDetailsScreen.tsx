@@ -25,6 +25,7 @@ import { handleOnPressShare } from '@/utils/boats/share';
 import { formatContactFormPreFilledComment } from '@/utils/boats/texts';
 import { HttpClientError } from '@/utils/http';
 import { PerformanceMetricsTracker } from '@/utils/PerformanceMetricsTracker';
+import { useNewBDPTabFlag } from '@/utils/remoteConfig';
 
 import { BoatDetailsError } from './BoatDetailsError';
 import { BoatDetailsFooter } from './BoatDetailsFooter';
@@ -52,6 +53,7 @@ const isGone = (error: Error | null) =>
   error instanceof HttpClientError && error.response?.status === HTTP_STATUS.NOT_FOUND;
 
 const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
+  const { isNewBDPTabEnabled } = useNewBDPTabFlag();
   const query = useBoat({ id: boatId });
   const { data: boat, media, normalizedBoat, isPlaceholderData } = query;
   const [activeIndex, setActiveIndex] = useState(0);
@@ -159,6 +161,7 @@ const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
             boat={normalizedBoat}
             oemDetails={boat.oemDetails}
             leadValidation={boat.leadValidation}
+            smsOptIn={isNewBDPTabEnabled && boat.smsOptIn}
             contactFormPreFilledComment={formatContactFormPreFilledComment(normalizedBoat)}
             handleOnBack={closeMessage}
             onContactSubmission={() => {

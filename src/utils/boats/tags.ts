@@ -70,13 +70,16 @@ export function getTag({
 }
 
 /** By how much the price went down, as short text: "1.5k". */
-export const getPriceDrop = ({ attributes }: { attributes?: readonly ListingAttribute[] }) => {
+export const getPriceDrop = (
+  { attributes }: { attributes?: readonly ListingAttribute[] },
+  format: (amount: number) => string = formatPriceDifference,
+) => {
   try {
     const discount = attributes?.find(({ key }) => key === ATTRIBUTE_KEYS.DISCOUNT);
     if (!discount) return '';
     const { amount } = discount.properties as { amount?: number | string };
     const difference = amount ? getPriceDifference(amount) : 0;
-    return difference ? formatPriceDifference(difference) : '';
+    return difference ? format(difference) : '';
   } catch (error) {
     loggers.utils.error('Error getting price drop:', error);
     return '';

@@ -13,10 +13,11 @@ import {
 } from '@/utils/boats/details';
 import type { BoatDetailsApiRecord, ListingSummary } from '@/utils/boats/types';
 import { formatContactFormPreFilledComment } from '@/utils/boats/texts';
-import { useBrokerDealerFlag, useNewContactFormFlag } from '@/utils/remoteConfig';
+import { useBrokerDealerFlag, useNewBDPTabFlag, useNewContactFormFlag } from '@/utils/remoteConfig';
 
 import { PaymentCalculator } from '../calculator/PaymentCalculator';
 import { reportPhoneLead } from '../callSeller';
+import * as newerLayout from '../newerLayout';
 import { BrokerDealerSection } from '../seller/BrokerDealerSection';
 import { useContactFormVisibility } from '../sheet/useContactFormVisibility';
 import { useBoatLeadNavigation } from '../useBoatLeadNavigation';
@@ -24,6 +25,8 @@ import { BoatDetailHeader } from './BoatDetailHeader';
 import { BoatDetailInfo } from './BoatDetailInfo';
 import { BoatDetailSections } from './BoatDetailSections';
 import { MoreBoats } from './MoreBoats';
+
+const olderLayout = { BoatDetailHeader, BoatDetailInfo, BoatDetailSections };
 
 const SELLER_SECTION = 'Seller Info';
 
@@ -78,6 +81,8 @@ export const BoatDetailBody = ({
   isPlaceholderData,
   onRenderHeader,
 }: Props) => {
+  const { isNewBDPTabEnabled } = useNewBDPTabFlag();
+  const Layout = isNewBDPTabEnabled ? newerLayout : olderLayout;
   const { isBrokerDealerEnabled } = useBrokerDealerFlag();
   const { rating, ...sections } = useFormattedBoatDetails(boat);
   const conditions = useLoanConditions(boat);
@@ -94,6 +99,7 @@ export const BoatDetailBody = ({
       boat={isNewContactFormEnabled ? normalizedBoat : undefined}
       oemDetails={boat.oemDetails}
       leadValidation={boat.leadValidation}
+      smsOptIn={isNewBDPTabEnabled && boat.smsOptIn}
       label="boat_details_screen"
       contactFormPreFilledComment={formatContactFormPreFilledComment(normalizedBoat)}
       onContactSubmission={handleAddBoatLead}
@@ -112,13 +118,13 @@ export const BoatDetailBody = ({
           onRenderHeader(nativeEvent.layout.height + ROOM_AROUND_HEADER)
         }
       >
-        <BoatDetailHeader normalizedBoat={normalizedBoat} />
+        <Layout.BoatDetailHeader normalizedBoat={normalizedBoat} />
       </View>
-      <BoatDetailInfo
+      <Layout.BoatDetailInfo
         normalizedBoat={normalizedBoat}
         rating={isPlaceholderData ? undefined : rating}
       />
-      <BoatDetailSections id={boat.id} {...sections} />
+      <Layout.BoatDetailSections id={boat.id} {...sections} />
       {isNewContactFormEnabled && (
         <View testID="contact-form-wrapper-view" collapsable={false} onLayout={onContactFormLayout}>
           {contactForm}

@@ -14,7 +14,7 @@ import { legacyColors, ThemedText } from '@/theme';
 import type { formatBoatRatings, NormalizedBoatDetails } from '@/utils/boats/details';
 import { getBoatSellerType } from '@/utils/boats/sellerType';
 
-enum LabelEnum {
+export enum LabelEnum {
   Price = 'Price',
   Make = 'Make',
   Model = 'Model',
@@ -25,7 +25,7 @@ enum LabelEnum {
   Seller = 'Seller',
 }
 
-const ICONS: Record<LabelEnum, typeof Anchor> = {
+export const ICONS: Record<LabelEnum, typeof Anchor> = {
   [LabelEnum.Price]: DollarSign,
   [LabelEnum.Make]: Ship,
   [LabelEnum.Model]: Anchor,
@@ -61,16 +61,16 @@ const fieldsToRender = [
   [LabelEnum.Year, 'year'],
 ] as const;
 
-const NOT_KNOWN_YET = '…';
+export const NOT_KNOWN_YET = '…';
 
-interface Props {
+export interface BoatDetailInfoProps {
   normalizedBoat: NormalizedBoatDetails;
   /** Missing until the details have arrived. */
   rating?: ReturnType<typeof formatBoatRatings>;
 }
 
 /** The facts that every buyer asks for first. */
-export const BoatDetailInfo = ({ normalizedBoat, rating }: Props) => (
+export const BoatDetailInfo = ({ normalizedBoat, rating }: BoatDetailInfoProps) => (
   <View style={styles.block}>
     <ThemedText variant="sectionTitle" color={legacyColors.color.gray5} style={styles.title}>
       Boat Details

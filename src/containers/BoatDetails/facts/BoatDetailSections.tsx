@@ -73,6 +73,14 @@ interface Section {
   body: ReactNode;
 }
 
+export const reportOpening = (id: number | string, title: string) =>
+  sendEvent(FIREBASE_EVENTS.LISTING_DETAILS_EXPANDED, {
+    detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
+    action_type: 'tab navigation',
+    action_label: title.toLowerCase(),
+    listing_id: String(id),
+  });
+
 /** Everything that is told about a boat at length, each part behind its title. */
 export const BoatDetailSections = ({
   id,
@@ -117,14 +125,6 @@ export const BoatDetailSections = ({
     })),
   ];
 
-  const reportOpening = (title: string) =>
-    sendEvent(FIREBASE_EVENTS.LISTING_DETAILS_EXPANDED, {
-      detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
-      action_type: 'tab navigation',
-      action_label: title.toLowerCase(),
-      listing_id: String(id),
-    });
-
   return (
     <View style={styles.column}>
       {sections
@@ -133,7 +133,7 @@ export const BoatDetailSections = ({
           <ExpansionSection
             key={key}
             title={title}
-            onOpen={(isOpen) => isOpen && reportOpening(title)}
+            onOpen={(isOpen) => isOpen && reportOpening(id, title)}
           >
             <View style={styles.body}>{body}</View>
           </ExpansionSection>

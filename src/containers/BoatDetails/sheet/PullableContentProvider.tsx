@@ -1,6 +1,11 @@
 import { createContext, use, useMemo, type PropsWithChildren } from 'react';
 import { Keyboard } from 'react-native';
-import { useSharedValue, type SharedValue } from 'react-native-reanimated';
+import Animated, {
+  useAnimatedRef,
+  useSharedValue,
+  type AnimatedRef,
+  type SharedValue,
+} from 'react-native-reanimated';
 
 import { useAppSelector } from '@/store/hooks';
 
@@ -9,6 +14,8 @@ interface PullableContent {
   isOpenedHandle: SharedValue<boolean>;
   isMovingHandle: SharedValue<boolean>;
   displayFooter: SharedValue<boolean>;
+  /** Scrolls the body. */
+  bodyRef: AnimatedRef<Animated.ScrollView>;
   /** How far the body is scrolled. */
   scrollViewRefContentY: SharedValue<number>;
   /** How much of the body is in sight, from its first scroll on. */
@@ -31,6 +38,7 @@ export const PullableContentProvider = ({ children }: PropsWithChildren) => {
   const isOpenedHandle = useSharedValue(false);
   const isMovingHandle = useSharedValue(false);
   const displayFooter = useSharedValue(true);
+  const bodyRef = useAnimatedRef<Animated.ScrollView>();
   const scrollViewRefContentY = useSharedValue(0);
   const scrollViewHeight = useSharedValue(0);
   // The guest who is asked to sign in may be typing.
@@ -41,6 +49,7 @@ export const PullableContentProvider = ({ children }: PropsWithChildren) => {
       isOpenedHandle,
       isMovingHandle,
       displayFooter,
+      bodyRef,
       scrollViewRefContentY,
       scrollViewHeight,
       onChangeOpenHandle: (opened: boolean) => {
@@ -53,6 +62,7 @@ export const PullableContentProvider = ({ children }: PropsWithChildren) => {
       isOpenedHandle,
       isMovingHandle,
       displayFooter,
+      bodyRef,
       scrollViewRefContentY,
       scrollViewHeight,
       isPromptedToSignUp,

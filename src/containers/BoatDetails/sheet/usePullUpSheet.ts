@@ -1,10 +1,9 @@
 import { useEffect, useRef, useState } from 'react';
 import { useNativeGesture, usePanGesture } from 'react-native-gesture-handler';
-import Animated, {
+import {
   cancelAnimation,
   scrollTo,
   useAnimatedReaction,
-  useAnimatedRef,
   useAnimatedScrollHandler,
   useAnimatedStyle,
   useSharedValue,
@@ -43,6 +42,7 @@ export const usePullUpSheet = ({
   const {
     isMovingHandle,
     displayFooter,
+    bodyRef: contentRef,
     scrollViewRefContentY: contentOffset,
     scrollViewHeight,
   } = usePullableContent();
@@ -51,7 +51,6 @@ export const usePullUpSheet = ({
   const [isScrollable, setIsScrollable] = useState(false);
   const [isContentAtTop, setIsContentAtTop] = useState(true);
 
-  const contentRef = useAnimatedRef<Animated.ScrollView>();
   /** How far the sheet stands below its upper place. */
   const position = useSharedValue(expandedHeight);
   /** The translation of the finger at which the sheet is in its upper place. */

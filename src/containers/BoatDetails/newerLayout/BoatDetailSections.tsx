@@ -1,0 +1,69 @@
+import { useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ExpansionSection } from '@/shared/components/layout/ExpansionSection';
+import { snakeCase } from '@/shared/lib/snakeCase';
+import { borderWidth, semanticColors, spacing, ThemedText } from '@/theme';
+import type { DetailSection } from '@/utils/boats/types';
+
+import { reportOpening } from '../facts/BoatDetailSections';
+import { usePullableContent } from '../sheet/PullableContentProvider';
+import { ExpandableDescription } from './ExpandableDescription';
+import { SpecificationRows } from './SpecificationRows';
+
+interface Props {
+  id: number | string;
+  description: string;
+  details: readonly DetailSection[];
+}
+
+/** The description as it is, then each part of the specification behind its title. */
+export const BoatDetailSections = ({ id, description, details }: Props) => {
+  const { bodyRef } = usePullableContent();
+  const hasCollapsed = useRef(false);
+
+  return (
+    <View
+      onLayout={({ nativeEvent }) => {
+        if (!hasCollapsed.current) return;
+        // The reader was further down in the text that is gone.
+        hasCollapsed.current = false;
+        bodyRef.current?.scrollTo({ y: nativeEvent.layout.y });
+      }}
+      style={styles.column}
+    >
+      {description !== '' && (
+        <View style={styles.description}>
+          <ThemedText variant="sectionTitle">Description</ThemedText>
+          <ExpandableDescription
+            html={description}
+            onToggle={(isExpanded) => {
+              hasCollapsed.current = !isExpanded;
+              if (isExpanded) reportOpening(id, 'Description');
+            }}
+          />
+        </View>
+      )}
+      {details.map(({ section: title, subSections }) => (
+        <ExpansionSection
+          key={title}
+          title={title}
+          pressableTestID={`pressable_${snakeCase(title)}`}
+          onOpen={(isOpen) => isOpen && reportOpening(id, title)}
+        >
+          <SpecificationRows subSections={subSections} />
+        </ExpansionSection>
+      ))}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  column: { marginBottom: spacing.md },
+  description: {
+    gap: spacing.sm,
+    paddingVertical: spacing.md,
+    borderBottomWidth: borderWidth.sm,
+    borderBottomColor: semanticColors.basic.border.secondary,
+  },
+});

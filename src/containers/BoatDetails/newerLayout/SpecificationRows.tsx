@@ -1,0 +1,72 @@
+import Check from 'lucide-react-native/icons/check';
+import { StyleSheet, View } from 'react-native';
+
+import { ThemedIcon } from '@/shared/components/icons/ThemedIcon';
+import { JustifiedListItem } from '@/shared/components/layout/JustifiedListItem';
+import { snakeCase } from '@/shared/lib/snakeCase';
+import { spacing, ThemedText, useTheme } from '@/theme';
+import type { DetailSection } from '@/utils/boats/types';
+
+type SubSection = NonNullable<DetailSection['subSections']>[number];
+type Datum = NonNullable<SubSection['data']>[number];
+
+/** A piece of equipment: described, or only there. */
+interface Equipment {
+  type?: string;
+  label?: string | null;
+  value?: string | null;
+}
+
+const MAX_VALUE_LENGTH = 15;
+
+const trimToLength = (text: string, maxLength: number): string =>
+  text.length > maxLength ? `${text.slice(0, maxLength - 1)}…` : text;
+
+const StructuredValue = ({ piece }: { piece: Equipment | null }) => {
+  const { colors } = useTheme();
+  const label = piece?.label ?? '';
+  if (piece?.type === 'text' && piece.value) {
+    return <JustifiedListItem label={label} value={trimToLength(piece.value, MAX_VALUE_LENGTH)} />;
+  }
+  if (piece?.type !== 'tick' || !label) return null;
+  return (
+    <JustifiedListItem
+      label={label}
+      icon={<ThemedIcon token="m" icon={Check} color={colors.basic.icon.positive} />}
+    />
+  );
+};
+
+const DetailRow = ({ datum: { title, value }, index }: { datum: Datum; index: number }) => {
+  const name = typeof title === 'string' ? title.trim() : '';
+  return (
+    <JustifiedListItem
+      label={name && `${name}:`}
+      value={typeof value === 'string' ? value : ''}
+      testID={`${name ? snakeCase(name) : `detail_row_${index}`}_text`}
+    />
+  );
+};
+
+const Rows = ({ data = [] }: Pick<SubSection, 'data'>) => {
+  const [only] = data;
+  if (data.length === 1 && Array.isArray(only?.value)) {
+    const pieces: (Equipment | null)[] = only.value;
+    return pieces.map((piece, index) => <StructuredValue key={index} piece={piece} />);
+  }
+  return data.map((datum, index) => <DetailRow key={index} datum={datum} index={index} />);
+};
+
+/** What is told about one side of a boat, in groups. */
+export const SpecificationRows = ({ subSections = [] }: Pick<DetailSection, 'subSections'>) => (
+  <View style={styles.groups}>
+    {subSections.map(({ header, data }, index) => (
+      <View key={index}>
+        {!!header && <ThemedText variant="smallBold">{header}</ThemedText>}
+        <Rows data={data} />
+      </View>
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({ groups: { gap: spacing.md, paddingTop: spacing.sm } });

@@ -1,0 +1,40 @@
+const ELLIPSIS = '...';
+const TAG = /<\/?[a-z][^>]*>/gi;
+const NAMED_TAG = /<(\/?)([a-z][a-z\d]*)\b[^>]*>/gi;
+
+/** What is read of HTML, its white space drawn together. */
+export const stripHTML = (html: string): string =>
+  html.replace(TAG, '').replace(/\s+/g, ' ').trim();
+
+const closeOpenTags = (html: string): string => {
+  const open: string[] = [];
+  for (const [tag, slash, name = ''] of html.matchAll(NAMED_TAG)) {
+    const key = name.toLowerCase();
+    if (slash) {
+      const at = open.lastIndexOf(key);
+      if (at >= 0) open.splice(at, 1);
+    } else if (!tag.endsWith('/>')) open.push(key);
+  }
+  return open
+    .reverse()
+    .map((name) => `</${name}>`)
+    .join('');
+};
+
+/** The HTML of the first `maxChars` characters that are read, cut between words. */
+export const truncateHTML = (html: string, maxChars: number): string => {
+  if (stripHTML(html).length <= maxChars) return html;
+  let kept = '';
+  let lastBlank = 0;
+  let count = 0;
+  for (const [piece] of html.matchAll(/<[^>]*>?|[^<]/g)) {
+    if (count === maxChars) break;
+    if (!piece.startsWith('<')) {
+      if (piece === ' ') lastBlank = kept.length;
+      count += 1;
+    }
+    kept += piece;
+  }
+  if (lastBlank > 0) kept = kept.slice(0, lastBlank);
+  return kept + ELLIPSIS + closeOpenTags(kept);
+};
