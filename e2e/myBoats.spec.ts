@@ -78,3 +78,20 @@ test('a saved search is deleted when the user means it, and stays when that fail
   await expect(page.getByTestId('tab_save_button')).toHaveText('Saved Searches (3)');
   await expect(page.getByTestId('saved-search-carousel-item-10')).toHaveCount(0);
 });
+
+test('"View All" of the liked boats leads to them, whatever My Boats showed last', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await openMyBoats(app);
+  await page.getByTestId('tab_save_button').click();
+  await page.getByTestId('search-button').first().click();
+  await expect(page.getByTestId('saved-search-results-screen')).toBeVisible();
+
+  const home = page.getByRole('button', { name: 'Home Button', exact: true });
+  await home.locator('visible=true').click();
+  await page.getByTestId('liked_boats').getByText('View All').click();
+  await expect(page.getByTestId('liked_boats_view')).toBeVisible();
+  await expect(page.getByTestId('tab_like_button')).toHaveAttribute('aria-selected', 'true');
+});
