@@ -4,8 +4,9 @@ import { MorePage } from '@/containers/Account/MorePage';
 import { PasswordForm } from '@/containers/Account/PasswordForm';
 import { ProfileForm } from '@/containers/Account/ProfileForm';
 import { SettingsScreen } from '@/containers/Account/SettingsScreen';
-import { lazyScreen, ScreenFrame } from '@/containers/App/lazyScreen';
+import { ScreenFrame } from '@/containers/App/lazyScreen';
 import { MessageScreen } from '@/containers/Messages/MessageScreen';
+import { EditListingScreen } from '@/containers/OwnListings/EditListingScreen';
 import { SupportScreen } from '@/containers/OwnListings/SupportScreen';
 import { SavedSearchResultsScreen } from '@/containers/SavedSearches/SavedSearchResultsScreen';
 import { SCREENS } from '@/navigation/pages';
@@ -22,11 +23,7 @@ const Stack = createNativeStackNavigator({
     [SCREENS.SAVED_SEARCH_RESULTS]: SavedSearchResultsScreen,
     [SCREENS.EDIT_PROFILE]: ProfileForm,
     [SCREENS.SUPPORT]: SupportScreen,
-    // Brings its own text editor along.
-    [SCREENS.EDIT_LISTING]: lazyScreen(
-      'EditListingScreen',
-      () => import('@/containers/OwnListings/EditListingScreen'),
-    ),
+    [SCREENS.EDIT_LISTING]: EditListingScreen,
     [SCREENS.CHANGE_PASSWORD]: PasswordForm,
     [SCREENS.SETTINGS]: SettingsScreen,
     [SCREENS.MORE]: MorePage,
