@@ -12,6 +12,7 @@ import {
   questionnaireQueryOptions,
   type QuestionnaireQuestion,
 } from '@/queries/questionnaire';
+import { useNotificationPrompt } from '@/shared/components/messages/useNotificationPrompt';
 import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
@@ -109,6 +110,7 @@ export const useLeadSubmission = ({
   const like = useLikeBoatMutation();
   const { isPostLeadEnabled } = useShouldShowQuestionnaire();
   const getQuestions = useQuestions();
+  const promptForNotifications = useNotificationPrompt('contact_form');
   const [isSending, setIsSending] = useState(false);
 
   const saveBoat = (listingId: string) => {
@@ -125,7 +127,9 @@ export const useLeadSubmission = ({
   const finish = () => {
     showToast({ type: ToastTypes.GENERIC_SUCCESS, text1: TOAST_MESSAGES.DEALER.SUCCESS });
     onContactSubmission?.();
-    if (isPostLeadEnabled && isGuest) dispatch(promptGuestSignup(true));
+    if (!isPostLeadEnabled) return;
+    if (isGuest) dispatch(promptGuestSignup(true));
+    else void promptForNotifications();
   };
 
   const handOff = async (leadId: LeadAnswer['id'], email: string) => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useCreateSavedSearchMutation, type NewSavedSearch } from '@/queries/savedSearches';
 import { Errors } from '@/shared/components/messages/Errors';
+import { useNotificationPrompt } from '@/shared/components/messages/useNotificationPrompt';
 import { BottomTabOverlay } from '@/shared/components/sheets/BottomTabOverlay';
 import { promptGuestSignup, setUserPendingActions } from '@/shared/slices/app';
 import { useAppDispatch, useAppSelector, useHasAccount } from '@/store/hooks';
@@ -30,6 +31,7 @@ export const SaveSearch = ({ queryOptions, bodyParams, onHide }: Props) => {
   const currentBodyParams = useAppSelector(({ search }) => search.bodyParams);
   const { mutateAsync: create, isPending } = useCreateSavedSearchMutation();
   const { logSaveSearch } = useAnalytics({ queryOptions });
+  const promptForNotifications = useNotificationPrompt('search_save');
   const [name, setName] = useState('');
   const [message, setMessage] = useState('');
 
@@ -49,6 +51,7 @@ export const SaveSearch = ({ queryOptions, bodyParams, onHide }: Props) => {
         return;
       }
       logSaveSearch();
+      void promptForNotifications();
     } else {
       dispatch(setUserPendingActions({ type: 'saveSearch', payload: search }));
       dispatch(promptGuestSignup(true));

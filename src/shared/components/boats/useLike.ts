@@ -20,6 +20,8 @@ import { formatBoatProductName } from '@/utils/boats/texts';
 import { trackLikeBoat } from '@/utils/marketing';
 import { branchEvents } from '@/utils/marketing/branchEvents';
 
+import { useNotificationPrompt } from '../messages/useNotificationPrompt';
+
 /** The analytics page that a component stands on. */
 const useRouteContext = () => {
   const name = useRouteName() ?? SCREENS.RESULTS;
@@ -105,6 +107,7 @@ export const useLike = (boat: LikedBoat, isFromSavedSearchCarousel: boolean) => 
   const isLiked = useIsLiked(boat);
   const like = useLikeBoatMutation(boat.id);
   const unlike = useUnlikeBoatMutation(boat.id);
+  const promptForNotifications = useNotificationPrompt('boat_save');
   const listingId = String(boat.id ?? '');
 
   // Two presses before the heart has changed count as one.
@@ -124,7 +127,13 @@ export const useLike = (boat: LikedBoat, isFromSavedSearchCarousel: boolean) => 
       return;
     }
     await reportLike(boat, eventParams);
-    like.mutate(boat, { onSettled: release });
+    like.mutate(boat, {
+      onSettled: release,
+      onSuccess: () => {
+        // A guest is asked to sign up instead.
+        if (!isGuest) void promptForNotifications();
+      },
+    });
     if (isGuest) dispatch(promptGuestSignup(true));
   };
 

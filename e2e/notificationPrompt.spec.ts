@@ -1,0 +1,40 @@
+import { type App, expect, test } from './app.ts';
+import { findBoat, openBoat, showResults } from './boats.ts';
+import { storeAccount } from './storedAccount.ts';
+
+const prompt = ({ page }: App) => page.getByRole('alertdialog', { name: /^Stay Updated/ });
+const record = ({ page }: App) =>
+  page.evaluate(() => JSON.parse(localStorage.getItem('notificationPromptState') ?? '{}'));
+
+test('a liked boat and a sent message bring the notification prompt', async ({ app, page }) => {
+  await storeAccount(app);
+  await app.open({
+    'permissions.notifications': 'denied',
+    remoteConfig: { enablePostLead: 'true' },
+  });
+  await showResults(app);
+  await findBoat(page, 'Scout 300 LXF');
+  const card = page.getByTestId(/^boat_result_card_/).filter({ hasText: 'Scout 300 LXF' });
+  await card.getByTestId('like_button').click();
+  await expect(prompt(app)).toBeVisible();
+  await app.emit('back');
+  await expect(prompt(app)).toHaveCount(0);
+  await expect
+    .poll(() => record(app))
+    .toMatchObject({ accidentalDismissCount: 1, lastAccidentalDismissAction: 'boat_save' });
+
+  await app.control('POST', 'rules', {
+    path: '/quaymart-tpp/questionnaire/*/questions',
+    status: 200,
+    body: { shouldShow: false },
+  });
+  await openBoat(page, 'Boston Whaler Montauk 170');
+  await page.getByTestId('message_button').click();
+  await expect(page.getByTestId('email_input')).toHaveValue('bella.buyer@test.example');
+  await page.getByTestId('phone_input').fill('5550101234');
+  await page.getByTestId('contact_seller_button').click();
+  await page.getByRole('button', { name: 'YES, GO TO SETTINGS' }).click();
+  await expect(prompt(app)).toHaveCount(0);
+  expect(await app.calls('device.notifications.openSettings')).toHaveLength(1);
+  await expect.poll(() => record(app)).toMatchObject({ dismissed: true, totalPromptCount: 2 });
+});
