@@ -3,7 +3,6 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { showAlert } from '@/platform/alerts';
-import { consent } from '@/platform/consent';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { icons } from '@/shared/components/icons';
 import { Header } from '@/shared/components/layout/Header';
@@ -15,6 +14,7 @@ import { useAppDispatch, useHasAccount, useIsGuest } from '@/store/hooks';
 import { useAuth } from '@/store/session';
 import { legacyColors } from '@/theme';
 import { FIREBASE_EVENTS, logEvent } from '@/utils/analytics';
+import { useConsent } from '@/utils/consent/ConsentProvider';
 import { disableDevice } from '@/utils/marketing';
 import { handleEmail } from '@/utils/supportMail';
 
@@ -55,6 +55,7 @@ export const MorePage = () => {
   const hasAccount = useHasAccount();
   const isGuest = useIsGuest();
   const logout = useLogout();
+  const { showPreferences } = useConsent();
 
   return (
     <ScreenLayout>
@@ -125,7 +126,7 @@ export const MorePage = () => {
               icon={icons.TermsIcon}
               text="Consent Management"
               showArrow={false}
-              onPress={() => void consent.showPreferences()}
+              onPress={() => void showPreferences()}
               testID="more-cell-cookies"
               accessibilityLabel="Consent Management Button"
               accessibilityHint="View cookie preferences"

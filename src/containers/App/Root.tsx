@@ -10,6 +10,7 @@ import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
 import { PressShield } from '@/shared/components/sheets/PressShield';
 import { store } from '@/store';
 import { AppThemeProvider } from '@/theme';
+import { ConsentProvider } from '@/utils/consent/ConsentProvider';
 import { defaultAppParameters, RemoteConfigProvider } from '@/utils/remoteConfig';
 
 import { App } from './App';
@@ -18,23 +19,25 @@ import { QueryProvider } from './QueryProvider';
 import { AuthProvider } from './signIn/AuthProvider';
 
 const AppProviders = () => (
-  <SafeAreaProvider>
-    <AppThemeProvider>
-      <StoreProvider store={store}>
-        <RemoteConfigProvider defaultAppParameters={defaultAppParameters}>
-          <QueryProvider>
-            <AuthProvider>
-              <MediaPermissionsProvider>
-                <ErrorBoundary>
-                  <App />
-                </ErrorBoundary>
-              </MediaPermissionsProvider>
-            </AuthProvider>
-          </QueryProvider>
-        </RemoteConfigProvider>
-      </StoreProvider>
-    </AppThemeProvider>
-  </SafeAreaProvider>
+  <ConsentProvider>
+    <SafeAreaProvider>
+      <AppThemeProvider>
+        <StoreProvider store={store}>
+          <RemoteConfigProvider defaultAppParameters={defaultAppParameters}>
+            <QueryProvider>
+              <AuthProvider>
+                <MediaPermissionsProvider>
+                  <ErrorBoundary>
+                    <App />
+                  </ErrorBoundary>
+                </MediaPermissionsProvider>
+              </AuthProvider>
+            </QueryProvider>
+          </RemoteConfigProvider>
+        </StoreProvider>
+      </AppThemeProvider>
+    </SafeAreaProvider>
+  </ConsentProvider>
 );
 
 export const Root = () => (

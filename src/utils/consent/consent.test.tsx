@@ -1,0 +1,40 @@
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { keyValueStore } from '@/platform/keyValueStore';
+import { testDoor } from '@/platform/testDoor';
+
+import { ConsentProvider, useConsent } from './ConsentProvider';
+
+const start = () => renderHook(useConsent, { wrapper: ConsentProvider });
+const asked = () => testDoor.calls('didomi').map(({ op }) => op);
+
+beforeEach(async () => {
+  testDoor.reset();
+  await keyValueStore.removeItem('consentStatus');
+});
+
+test.each([
+  ['none', true, 'agreeToAll', true],
+  ['gdpr', true, 'setUpInterface', false],
+  ['gdpr', false, undefined, false],
+])('under "%s", to be asked: %s, the app calls %s', async (regulation, collect, call, granted) => {
+  testDoor.set('consent', { regulation, collect });
+  const { result } = await start();
+  await waitFor(() => expect(asked()).toContain('getUserStatus'));
+  await waitFor(() => expect(result.current.isMarketingConsentGranted).toBe(granted));
+  const answers = asked().filter((op) => ['agreeToAll', 'setUpInterface'].includes(op));
+  expect(answers).toEqual(call ? [call] : []);
+});
+
+test('a changed choice is followed; an unknown purpose is not granted', async () => {
+  testDoor.set('consent', { regulation: 'gdpr' });
+  const { result } = await start();
+  await waitFor(() => expect(asked().filter((op) => op === 'getUserStatus')).toHaveLength(3));
+  await act(() => testDoor.emit('consentChanged', { purposes: { analytics: { enabled: true } } }));
+  await waitFor(() =>
+    expect(result.current).toMatchObject({
+      isAnalyticsConsentGranted: true,
+      isFunctionalConsentGranted: false,
+    }),
+  );
+});
