@@ -9,6 +9,7 @@ import { useNavigationTracking } from '@/utils/analytics';
 import { handleOpenUrl } from './links/followLink';
 import { useAuthenticatedNavigation } from './links/useAuthenticatedNavigation';
 import { useLinks } from './links/useLinks';
+import { FeedbackModal } from './notices/FeedbackModal';
 import { OfflineModal } from './notices/OfflineModal';
 import { ShouldUpdate } from './notices/useShouldUpdate';
 import { UpdateNeededSplash } from './notices/UpdateNeededSplash';
@@ -19,6 +20,7 @@ import { useAccountServices } from './useAccountServices';
 import { useAppState } from './useAppState';
 import { useDeviceState } from './useDeviceState';
 import { useGoBackOnBackKey } from './useGoBackOnBackKey';
+import { useGuestDataMigration } from './useGuestDataMigration';
 import { usePerformanceTracker } from './usePerformanceTracker';
 import { usePermissions } from './permissions';
 import { usePrefetchUser, usePrefetchUserProfile } from './usePrefetchUser';
@@ -54,13 +56,23 @@ export const App = () => {
   usePrefetchUserProfile();
   usePollConversations();
   usePerformanceTracker();
+  useGuestDataMigration(isInitialized);
   useAppState(usePermissions(isInitialized));
 
   return (
     <>
       <AppInitializer onAppInitializedEnded={useCallback(() => setIsInitialized(true), [])} />
       <ShouldUpdate>
-        {(shouldUpdate) => (shouldUpdate ? <UpdateNeededSplash /> : <Pages />)}
+        {(shouldUpdate) =>
+          shouldUpdate ? (
+            <UpdateNeededSplash />
+          ) : (
+            <>
+              <Pages />
+              <FeedbackModal />
+            </>
+          )
+        }
       </ShouldUpdate>
       <OfflineModal />
     </>

@@ -1,0 +1,81 @@
+/** @jest-environment ./jest/sandboxEnvironment.js */
+import { keyValueStore } from '@/platform/keyValueStore';
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
+
+import { sandbox, signInAs } from '../../jest/sandbox';
+import { migrateUserDataToServer } from './guestData';
+
+const stored = async (name: string) =>
+  JSON.parse((await keyValueStore.getItem(STORAGE_KEY_PREFIX + name)) ?? 'null');
+const store = (name: string, value: unknown) =>
+  keyValueStore.setItem(STORAGE_KEY_PREFIX + name, JSON.stringify(value));
+const posts = async (path: string) =>
+  (await sandbox.requests(path)).filter(({ method }) => method === 'POST');
+const sentNames = async () =>
+  (await posts(API_ROUTES.SAVED_SEARCHES)).map(({ body }) => (body as { name: string }).name);
+
+const search = (name: string) => ({
+  type: 'boats',
+  name,
+  savedDate: '2020-05-01T00:00:00.000Z',
+  search: { path: 'make=Sea+Ray&distance=50mi' },
+});
+const [BAY, LAKE, SEA] = ['Bay', 'Lake', 'Sea'].map(search);
+
+beforeEach(async () => {
+  await sandbox.reset();
+  for (const name of ['likes', 'search', 'in-update-user-status']) {
+    await keyValueStore.removeItem(STORAGE_KEY_PREFIX + name);
+  }
+  await signInAs('bella.buyer@test.example');
+  await sandbox.forgetRequests();
+});
+
+test('an empty device sends nothing', async () => {
+  await migrateUserDataToServer();
+  expect(await sandbox.requests()).toEqual([]);
+  expect(await stored('in-update-user-status')).toBeNull();
+});
+
+test('two starts at once send everything once, past records that cannot be read', async () => {
+  await store('likes', [{ id: 1001 }, {}, { id: 1002 }]);
+  await store('search', [BAY, null, { name: 'Without a path' }, LAKE]);
+  await Promise.all([migrateUserDataToServer(), migrateUserDataToServer()]);
+
+  expect((await posts(API_ROUTES.LIKED_BOATS)).map(({ query }) => query)).toEqual([
+    expect.stringContaining('boats=1001,1002'),
+  ]);
+  const [first] = await posts(API_ROUTES.SAVED_SEARCHES);
+  expect(first!.body).toMatchObject({ type: 'boats', search: 'distance=50&make=Sea%20Ray' });
+  expect((await sentNames()).sort()).toEqual(['Bay', 'Lake']);
+  expect(await stored('likes')).toEqual([{}]);
+  expect(await stored('search')).toEqual([{ name: 'Without a path' }]);
+});
+
+test('a refused search waits on the device for the next start, and none arrives twice', async () => {
+  await store('search', [BAY, LAKE, SEA]);
+  const refuse = { method: 'POST', path: API_ROUTES.SAVED_SEARCHES, status: 400, body: {} };
+  await sandbox.rule({ ...refuse, skip: 1, times: 1 });
+  await migrateUserDataToServer();
+  expect(await stored('search')).toHaveLength(1);
+  expect(await stored('in-update-user-status')).toBe(true);
+
+  // As if the app had ended before it could forget what had arrived.
+  await store('search', [BAY, LAKE, SEA]);
+  await sandbox.forgetRequests();
+  await migrateUserDataToServer();
+  expect(await sentNames()).toHaveLength(1);
+  expect(await stored('search')).toBeNull();
+  expect(await stored('in-update-user-status')).toBe(false);
+});
+
+test('likes that were refused stop the run, and everything stays', async () => {
+  await store('likes', [{ id: 1001 }]);
+  await store('search', [BAY]);
+  await sandbox.rule({ method: 'POST', path: API_ROUTES.LIKED_BOATS, status: 400, body: {} });
+  await migrateUserDataToServer();
+  expect(await sentNames()).toEqual([]);
+  expect([await stored('likes'), await stored('search')]).toEqual([[{ id: 1001 }], [BAY]]);
+  expect(await stored('in-update-user-status')).toBe(true);
+});

@@ -1,0 +1,142 @@
+import { keyValueStore } from '@/platform/keyValueStore';
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
+import { http } from '@/store';
+import { addressPiece, handleApiError } from '@/utils/http';
+import { loggers } from '@/utils/logging';
+import { parseSearch } from '@/utils/search/savedSearchParams';
+import { parseSavedSearchPath } from '@/utils/search/savedSearchPath';
+
+import type { SavedSearchRecord } from './savedSearches';
+import { getSearchesFromStorage } from './savedSearches/storedSearches';
+
+const KEYS = {
+  likes: `${STORAGE_KEY_PREFIX}likes`,
+  searches: `${STORAGE_KEY_PREFIX}search`,
+  /** "true" from the first request until nothing is left: the account may hold a part already. */
+  inUpdateUserStatus: `${STORAGE_KEY_PREFIX}in-update-user-status`,
+};
+
+type Boat = { id: number | string };
+type Search = Omit<SavedSearchRecord, 'id'>;
+
+const getLikedBoatsFromStorage = async (): Promise<(Boat | null)[]> => {
+  try {
+    const boats: unknown = JSON.parse((await keyValueStore.getItem(KEYS.likes)) ?? '[]');
+    return Array.isArray(boats) ? boats : [];
+  } catch (error) {
+    loggers.utils.error('Error fetching liked boats from local storage', error);
+    return [];
+  }
+};
+
+const getInUpdateUserStatus = async (): Promise<boolean> =>
+  (await keyValueStore.getItem(KEYS.inUpdateUserStatus).catch(() => null)) === 'true';
+
+const setInUpdateUserStatus = (isUnderWay: boolean) =>
+  keyValueStore.setItem(KEYS.inUpdateUserStatus, String(isUnderWay));
+
+const keep = (key: string, records: unknown[]) =>
+  records.length > 0
+    ? keyValueStore.setItem(key, JSON.stringify(records))
+    : keyValueStore.removeItem(key);
+
+const isBoat = (boat: Partial<Boat> | null): boat is Boat => Boolean(boat?.id);
+const isSearch = ({ search }: Partial<Search>): boolean => typeof search?.path === 'string';
+
+/** What the server is sent; it keeps the same path, whatever order the device had it in. */
+const toBody = (search: Search) =>
+  parseSearch({ ...search, search: parseSavedSearchPath(search.search.path) });
+
+const contentOf = (record: Search): string => {
+  const { type, name, search } = toBody(record);
+  return JSON.stringify([type, name, search]);
+};
+
+const getLikedBoatsFromServer = async (): Promise<Boat[]> => {
+  const { data } = await http.get<{ boats?: Boat[] }>(API_ROUTES.LIKED_BOATS);
+  return data.boats ?? [];
+};
+
+const getSavedSearchesFromServer = async (): Promise<Search[]> => {
+  const { data } = await http.get<{ searches?: Search[] }>(API_ROUTES.SAVED_SEARCHES);
+  return data.searches ?? [];
+};
+
+/** What an interrupted run has brought to the account already. */
+const getArrived = async () => {
+  const [boats, searches] = await Promise.all([
+    getLikedBoatsFromServer(),
+    getSavedSearchesFromServer(),
+  ]);
+  return {
+    boats: new Set(boats.map(({ id }) => String(id))),
+    searches: new Set(searches.filter(isSearch).map(contentOf)),
+  };
+};
+
+const saveLikedBoats = async (boats: Boat[]): Promise<void> => {
+  if (boats.length === 0) return;
+  const ids = boats.map(({ id }) => addressPiece(id)).join(',');
+  await http.post(`${API_ROUTES.LIKED_BOATS}?boats=${ids}`);
+};
+
+const saveSearch = async (search: Search): Promise<boolean> => {
+  try {
+    await http.post(API_ROUTES.SAVED_SEARCHES, toBody(search));
+    return true;
+  } catch (error) {
+    handleApiError(error, 'Error posting search to server', 'Sync Searches Error');
+    return false;
+  }
+};
+
+/** Answers whether the account has got something new. */
+const moveToServer = async (): Promise<boolean> => {
+  const [storedBoats, storedSearches, wasInterrupted] = await Promise.all([
+    getLikedBoatsFromStorage(),
+    getSearchesFromStorage(),
+    getInUpdateUserStatus(),
+  ]);
+  const boats = storedBoats.filter(isBoat);
+  const searches = storedSearches.filter(isSearch);
+  if (boats.length === 0 && searches.length === 0) return false;
+
+  const arrived = wasInterrupted ? await getArrived() : undefined;
+  await setInUpdateUserStatus(true);
+
+  await saveLikedBoats(boats.filter(({ id }) => !arrived?.boats.has(String(id))));
+  const otherBoats = storedBoats.filter((boat) => !isBoat(boat));
+  await keep(KEYS.likes, otherBoats);
+
+  const isSaved = await Promise.all(
+    storedSearches.map(
+      async (search) =>
+        isSearch(search) &&
+        (arrived?.searches.has(contentOf(search)) || (await saveSearch(search))),
+    ),
+  );
+  const otherSearches = storedSearches.filter((_search, index) => !isSaved[index]);
+  await keep(KEYS.searches, otherSearches);
+
+  await setInUpdateUserStatus(otherBoats.length + otherSearches.length > 0);
+  return true;
+};
+
+let running: Promise<boolean> | undefined;
+
+/**
+ * Brings what an earlier version of the app kept on the device to the account. What did not arrive
+ * stays for the next time. Never fails; a call during a run joins it.
+ */
+export const migrateUserDataToServer = (): Promise<boolean> => {
+  running ??= moveToServer()
+    .catch((error: unknown) => {
+      loggers.utils.error('Error syncing user data to server', error);
+      return false;
+    })
+    .finally(() => {
+      running = undefined;
+    });
+  return running;
+};
