@@ -104,7 +104,10 @@ const WaysIn = () => {
 export const LandingPage = () => {
   const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
   const { loading, shouldOnboard } = useShouldOnboardUser();
-  const mustOnboard = !loading && shouldOnboard;
+  const isFocused = useIsFocused();
+  // Whoever is just being signed in again is past the questions.
+  const isWorking = useAppSelector(({ auth }) => auth.isWorking);
+  const mustOnboard = !loading && shouldOnboard && !isWorking && isFocused;
 
   useEffect(() => {
     if (mustOnboard) navigate(SCREENS.ONBOARDING);

@@ -1,0 +1,71 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { LoginTextInput } from '@/containers/Login/inputs/LoginTextInput';
+import { TapButton } from '@/shared/components/buttons/TapButton';
+import { icons } from '@/shared/components/icons';
+import { Text } from '@/shared/components/texts/Text';
+import { legacyColors } from '@/theme';
+
+import { useOnboardingLocation } from './useOnboardingLocation';
+
+const UseYourLocationButton = ({ onPress }: { onPress: () => void }) => (
+  <TouchableOpacity
+    testID="use_my_location_button"
+    accessibilityRole="button"
+    onPress={onPress}
+    style={styles.useLocation}
+  >
+    <icons.LocationIcon width={20} height={20} />
+    <Text style={styles.useLocationText}>Use My Location</Text>
+  </TouchableOpacity>
+);
+
+interface Props {
+  currentZipCode: string;
+  handleInputChange: (zip: string) => void;
+}
+
+export const OnboardingLocation = ({ currentZipCode, handleInputChange }: Props) => {
+  const { currentLocation, currentZip, isSubmitButtonVisible, formatZipCode, onUseMyLocation } =
+    useOnboardingLocation(currentZipCode);
+  const submit = () => handleInputChange(currentZip);
+
+  return (
+    <View>
+      <Text style={styles.place}>{currentLocation}</Text>
+      <LoginTextInput
+        testID="onboarding_zip_location_input"
+        accessibilityLabel="ZIP Input"
+        placeholder="Enter ZIP"
+        placeholderTextColor="grey"
+        keyboardType="number-pad"
+        autoComplete="postal-code"
+        maxLength={5}
+        value={currentZip}
+        onChangeText={formatZipCode}
+        onSubmitEditing={isSubmitButtonVisible ? submit : undefined}
+      />
+      <UseYourLocationButton onPress={onUseMyLocation} />
+      {isSubmitButtonVisible && (
+        <TapButton
+          text="Submit"
+          testID="onboarding_zip_location_submit_button"
+          handlePress={submit}
+        />
+      )}
+    </View>
+  );
+};
+
+const styles = StyleSheet.create({
+  place: { minHeight: 24, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  useLocation: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: 8,
+    minHeight: 48,
+    marginVertical: 24,
+  },
+  useLocationText: { color: legacyColors.color.secondary, fontSize: 16, fontWeight: '500' },
+});
