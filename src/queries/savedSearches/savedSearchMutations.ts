@@ -195,4 +195,5 @@ export const useDeleteSavedSearchMutation = () =>
       send(http.delete(addressOf(id)), (searches) => !searches.some((one) => hasId(one, id))),
     failed: 'Unable to remove your saved search.',
     context: 'deleteSavedSearch',
+    update: (list, { id }) => list.filter((record) => String(record.id) !== String(id)),
   });
