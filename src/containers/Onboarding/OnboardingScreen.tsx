@@ -54,6 +54,7 @@ export const OnboardingScreen = () => {
         source={require('./onboarding-bg.png')}
         resizeMode="cover"
         style={styles.background}
+        imageStyle={styles.picture}
       >
         <AboveKeyboard style={styles.background}>
           <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
@@ -75,6 +76,7 @@ export const OnboardingScreen = () => {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: 'white' },
   background: { flex: 1 },
+  picture: { width: '100%', height: '100%' },
   content: { paddingHorizontal: 20, paddingVertical: 37 },
   welcome: { gap: 8, marginBottom: 32 },
   welcomeTitle: { fontSize: 28, fontWeight: '700', lineHeight: 34, textAlign: 'center' },

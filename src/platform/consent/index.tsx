@@ -44,7 +44,7 @@ export const consent: Consent = {
     setUpInterface: showNotice,
     showNotice,
     showPreferences: () => show('Privacy preferences', true),
-    getUserStatus: async () => ({ purposes: (await readStatus()) ?? everyPurpose(false) }),
+    getUserStatus: async () => ({ purposes: (await readStatus()) ?? {} }),
   }),
   onReady: (listener) => {
     if (isReady) listener();

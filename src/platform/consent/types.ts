@@ -12,6 +12,7 @@ export interface Consent {
   setUpInterface(): Promise<void>;
   showNotice(): Promise<void>;
   showPreferences(): Promise<void>;
+  /** No purposes until the user has chosen. */
   getUserStatus(): Promise<{ purposes: Purposes }>;
   onChanged(listener: () => void): () => void;
 }

@@ -26,6 +26,14 @@ test.each([
   expect(answers).toEqual(call ? [call] : []);
 });
 
+test('what was refused stays refused at the next start', async () => {
+  const refused = { analytics: { enabled: false } };
+  await keyValueStore.setItem('consentStatus', JSON.stringify(refused));
+  await start();
+  await waitFor(() => expect(asked().filter((op) => op === 'getUserStatus')).toHaveLength(4));
+  expect(asked()).not.toContain('agreeToAll');
+});
+
 test('a changed choice is followed; an unknown purpose is not granted', async () => {
   testDoor.set('consent', { regulation: 'gdpr' });
   const { result } = await start();

@@ -8,6 +8,9 @@ type Purpose = 'analytics' | 'marketing' | 'functional';
 
 const logger = loggers.consentManager;
 
+const hasChosen = async (): Promise<boolean> =>
+  Object.keys((await consent.getUserStatus()).purposes).length > 0;
+
 /** Agrees where no law asks for consent, else shows the notice to whoever has still to answer. */
 const initialize = async (): Promise<void> => {
   await consent.initialise(setting('CONSENT_API_KEY'), setting('CONSENT_NOTICE_ID'));
@@ -18,8 +21,12 @@ const initialize = async (): Promise<void> => {
   ]);
   logger.info(`DidomiManager: applicable regulation on initialization - ${regulation}`);
   logger.info(`DidomiManager: should user status be collected - ${isMissing}`);
-  if (regulation === 'none') await consent.agreeToAll();
-  else if (isMissing) await consent.setUpInterface();
+  if (regulation !== 'none') {
+    if (isMissing) await consent.setUpInterface();
+  } else if (!(await hasChosen())) {
+    // What the user has refused since stays refused.
+    await consent.agreeToAll();
+  }
 };
 
 /** What cannot be read counts as not granted. */

@@ -80,7 +80,7 @@ test('who has rated the app is never asked again; a store that does not open cha
   expect(tracking()).toMatchObject({ isPaused: true, neverAskAgain: false });
 
   testDoor.reset();
-  screen.unmount();
+  await screen.unmount();
   const next = await start({ viewPhoto: 40 });
   await press('Yes, I love it!    ');
   await waitFor(() => expect(next()).toMatchObject({ isPaused: false, neverAskAgain: true }));
