@@ -1,7 +1,8 @@
 import { HTTP_STATUS } from '@/shared/constants/http';
 import { HttpClientError } from '@/utils/http';
 
-const TIMED_OUT = ['ECONNABORTED', 'ETIMEDOUT'];
+/** Timed out, or given up because the user has left. */
+const ENDED = ['ECONNABORTED', 'ETIMEDOUT', 'ERR_CANCELED'];
 
 const clientError = (error: unknown): HttpClientError | undefined => {
   if (error instanceof HttpClientError) return error;
@@ -13,7 +14,7 @@ export const isGone = (error: unknown): boolean =>
 
 /** What is gone stays gone, and who has waited to the end once hears of it. */
 const isFinal = (error: unknown): boolean =>
-  isGone(error) || TIMED_OUT.includes(String(clientError(error)?.code));
+  isGone(error) || ENDED.includes(String(clientError(error)?.code));
 
 /** How often a query tries again. */
 export const retryUpTo = (times: number) => (failures: number, error: Error) =>

@@ -7,7 +7,7 @@ import { setUserPendingActions } from '@/shared/slices/app/actions';
 import { http } from '@/store';
 import { useAppStore } from '@/store/hooks';
 import type { ListingSummary } from '@/utils/boats/types';
-import { addressPiece } from '@/utils/http';
+import { addressPiece, isOfFormerUser } from '@/utils/http';
 
 import { passOnHttpErrors } from '../passOn';
 import { boatKeys, type LikedBoatsResult } from './boatQueries';
@@ -86,7 +86,9 @@ const useLikeChangeMutation = (
         (list) => list && withLikeChange(list, { boat, isLiked: change === 'like' }),
       );
     },
-    onError: () => showToast({ type: ToastTypes.GENERIC_ERROR, text1: failure }),
+    onError: (error) => {
+      if (!isOfFormerUser(error)) showToast({ type: ToastTypes.GENERIC_ERROR, text1: failure });
+    },
     onSettled: async () => {
       const isListThere = queryClient.getQueriesData(lists).some(([, list]) => list);
       const refreshed = queryClient.invalidateQueries(lists);

@@ -6,7 +6,7 @@ import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { showToast, ToastTypes } from '@/shared/lib/toast';
 import { http } from '@/store';
 import { useAppSelector } from '@/store/hooks';
-import { addressPiece, handleQuaymartAPIError } from '@/utils/http';
+import { addressPiece, handleQuaymartAPIError, isOfFormerUser } from '@/utils/http';
 import type { SearchBodyParams, UnknownRecord } from '@/utils/search/bodyParams';
 import { buildSavedSearchParams, parseSearch } from '@/utils/search/savedSearchParams';
 import { webSearchPath } from '@/utils/search/webSearchPath';
@@ -117,7 +117,8 @@ const useSavedSearchesMutation = <Variables>({
     onSuccess: () => {
       if (done) showToast({ type: ToastTypes.GENERIC_SUCCESS, text1: done });
     },
-    onError: (_error, _variables, before = []) => {
+    onError: (error, _variables, before = []) => {
+      if (isOfFormerUser(error)) return;
       for (const [queryKey, list] of before) queryClient.setQueryData(queryKey, list);
       showToast({ type: ToastTypes.GENERIC_ERROR, text1: failed });
     },
@@ -137,6 +138,7 @@ const send = async (
   try {
     return await request;
   } catch (failure) {
+    if (isOfFormerUser(failure)) throw failure;
     const { data } = await http.get<{ searches: SavedSearchRecord[] }>(API_ROUTES.SAVED_SEARCHES);
     if (!isDone(data.searches)) throw failure;
     return { data: undefined };

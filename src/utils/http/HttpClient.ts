@@ -70,17 +70,29 @@ export type HttpClient = {
 
 const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
-/** Former users hear neither answers nor failures of what was theirs: nothing of it may reach the next one. */
+/** Whether a request ended because its user has left: nobody is there to be told. */
+export const isOfFormerUser = (error: unknown): boolean =>
+  error instanceof AxiosError
+    ? error.code === AxiosError.ERR_CANCELED
+    : error instanceof Error && isOfFormerUser(error.cause);
+
+/** Nothing of what a former user asked for may reach the next one. */
 const unlessLeft = async <Outcome>(
   { url, session }: HttpRequestOptions,
   outcome: Promise<Outcome>,
 ): Promise<Outcome> => {
-  const hasLeft = () => url?.includes('/secured/') && !isCurrentSession(session);
-  const silence = () => new Promise<never>(() => {});
-  return outcome.then(
-    (answer) => (hasLeft() ? silence() : answer),
-    (failure) => (hasLeft() ? silence() : Promise.reject(failure)),
-  );
+  const stopIfLeft = () => {
+    if (!url?.includes('/secured/') || isCurrentSession(session)) return;
+    throw new AxiosError('The user has left', AxiosError.ERR_CANCELED);
+  };
+  try {
+    const answer = await outcome;
+    stopIfLeft();
+    return answer;
+  } catch (failure) {
+    stopIfLeft();
+    throw failure;
+  }
 };
 
 const isUnavailable = (failure: unknown) =>

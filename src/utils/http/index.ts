@@ -6,5 +6,10 @@ export {
   handleQuaymartAPIError,
 } from './apiErrors';
 export type { ApiErrorBody, ApiStatusEnvelope } from './apiErrors';
-export { createHttpClient, HttpClientError, PHOTO_TIME_LIMIT_MS } from './HttpClient';
+export {
+  createHttpClient,
+  HttpClientError,
+  isOfFormerUser,
+  PHOTO_TIME_LIMIT_MS,
+} from './HttpClient';
 export type { HttpClient, HttpRequestOptions, HttpResponse } from './HttpClient';

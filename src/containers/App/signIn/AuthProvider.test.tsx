@@ -13,6 +13,7 @@ import { setSearchTerm } from '@/shared/slices/search';
 import { http, store } from '@/store';
 import { getUserSession, leaveSession, syncDeviceIdentifiers, useAuth } from '@/store/session';
 import type { AuthOperations } from '@/store/session';
+import { isOfFormerUser } from '@/utils/http';
 
 import { AppState, queryClient } from '../../../../jest/AppState';
 import { sandbox } from '../../../../jest/sandbox';
@@ -153,8 +154,7 @@ test('signing out leaves nothing, and late answers bring nothing back', async ()
   await sandbox.rule({ path: API_ROUTES.PROFILE, delay: 400, times: 1 });
   await sandbox.rule({ path: API_ROUTES.LIKED_BOATS, delay: 400, status: 401, times: 1 });
   void queryClient.prefetchQuery(userQueryOptions.profile());
-  const hear = jest.fn();
-  http.get(API_ROUTES.LIKED_BOATS).then(hear, hear);
+  const late = http.get(API_ROUTES.LIKED_BOATS).catch(isOfFormerUser);
   await act(() => pause(50));
 
   const { removeItem } = secureStore;
@@ -177,7 +177,7 @@ test('signing out leaves nothing, and late answers bring nothing back', async ()
   await userArrived(SAM);
   await act(() => pause(400));
 
-  expect(hear).not.toHaveBeenCalled();
+  expect(await late).toBe(true);
   expect(session()).toMatchObject({ promptAuthExpiration: false, user: { email: SAM } });
   expect(await queryClient.fetchQuery(userQueryOptions.profile())).toMatchObject({
     firstname: 'Sam',
