@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useBoat, useRelatedBoats } from '@/queries/boats';
 import { WrappedShimmerPlaceholder } from '@/shared/components/layout/WrappedShimmerPlaceholder';
+import { SlowNotice } from '@/shared/components/messages/SlowNotice';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { filterDuplicateBoats } from '@/utils/boats/details';
 import { isDealer } from '@/utils/boats/sellerType';
@@ -19,6 +20,7 @@ const SNAP_POINTS_FULL_HEIGHT = '85%';
 /** Stands for the header: the title, the price, the payment and the place. */
 const BoatDetailsLoading = () => (
   <View testID="boat_details_loading" style={styles.block}>
+    <SlowNotice />
     <WrappedShimmerPlaceholder
       shimmerColors={darkShimmerColors}
       shimmerStyle={[styles.bar, styles.long]}

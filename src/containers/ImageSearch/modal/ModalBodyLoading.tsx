@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type TextProps } from 'react-native';
 
+import { SlowNotice } from '@/shared/components/messages/SlowNotice';
 import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
@@ -44,7 +45,10 @@ export const ModalBodyLoading = ({ isMatched, onAnimationComplete }: Props) => (
     {isMatched ? (
       <Text style={[styles.progress, styles.success]}>Success!</Text>
     ) : (
-      <AnimatedMessage message="Analyzing your image" style={styles.progress} />
+      <>
+        <AnimatedMessage message="Analyzing your image" style={styles.progress} />
+        <SlowNotice />
+      </>
     )}
   </View>
 );

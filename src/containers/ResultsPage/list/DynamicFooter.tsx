@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { WrappedShimmerPlaceholder } from '@/shared/components/layout/WrappedShimmerPlaceholder';
 import { ErrorButton } from '@/shared/components/messages/ErrorButton';
+import { SlowNotice } from '@/shared/components/messages/SlowNotice';
 import { legacyColors } from '@/theme';
 
 const CARDS = [0, 1, 2];
@@ -11,6 +12,7 @@ const LINE_WIDTHS = ['55%', '25%', '60%', '45%'] as const;
 /** Results that are on their way. */
 export const LoadingCard = () => (
   <View testID="loading_skeleton" style={styles.cards}>
+    <SlowNotice />
     {CARDS.map((key) => (
       <View key={key} style={styles.card}>
         <WrappedShimmerPlaceholder shimmerStyle={styles.picture} />

@@ -1,0 +1,35 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { legacyColors } from '@/theme';
+
+import { Text } from '../texts/Text';
+
+const PATIENCE_MS = 8000;
+
+/** Stands beside placeholders, and speaks up when they stay for long. */
+export const SlowNotice = () => {
+  const [isSlow, setIsSlow] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return (
+    isSlow && (
+      <Text role="alert" style={styles.text}>
+        This takes longer than usual. Please wait a little more.
+      </Text>
+    )
+  );
+};
+
+const styles = StyleSheet.create({
+  text: {
+    paddingVertical: 12,
+    paddingHorizontal: 16,
+    color: legacyColors.font.light,
+    fontSize: 14,
+    lineHeight: 20,
+    textAlign: 'center',
+  },
+});
