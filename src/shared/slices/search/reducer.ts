@@ -100,6 +100,8 @@ export const searchReducer = createReducer<SearchSliceState, SearchAction>(initi
       multiFacetedBoatTypeClass: makeMultiFacetedTypeClassQuery(data),
       distance: state.queryParams.distance,
       zip: state.queryParams.zip,
+      city: state.queryParams.city,
+      state: state.queryParams.state,
     },
     universalLinkSearch: false,
   }),
