@@ -46,7 +46,6 @@ test('the lowest field of the filters stays in sight', async ({ app, page }) => 
   }
   await typeInto(page, page.getByTestId('price_input_high'), '90000');
   await expect(page.getByTestId('price_input_high')).toHaveValue('$90,000');
-  await page.screenshot({ path: '/tmp/k-filters.png' });
   await page.getByRole('button', { name: 'Close Button', exact: true }).click();
 
   await page.getByTestId('results_save_button').click();
@@ -54,21 +53,23 @@ test('the lowest field of the filters stays in sight', async ({ app, page }) => 
   await app.emit('back');
   await expect(keyboard(page)).toHaveCount(0);
   await typeInto(page, page.getByTestId('name_input'), 'Bay boats');
-  await page.screenshot({ path: '/tmp/k-sheet.png' });
 });
 
 test('the lowest field of the loan calculator stays in sight', async ({ app, page }) => {
   await openResults(app);
   await page.getByTestId('boat_result_card_0').click();
-  await page.getByTestId('boat_details_handle').click();
+  const handle = page.getByTestId('boat_details_handle');
+  await handle.click();
+  // Its content scrolls once the sheet is at rest; boats that come later move what is below them.
+  await expect.poll(async () => (await handle.boundingBox())!.y).toBeCloseTo(600 * 0.15, 0);
+  await page.waitForLoadState('networkidle');
+  await page.waitForTimeout(300);
   await typeInto(page, page.getByTestId('interest_rate_input'), '5');
-  await page.screenshot({ path: '/tmp/k-calc.png' });
 });
 
 test('the lowest field of the sign-in stays in sight', async ({ page }) => {
   await page.getByTestId('email_button').click();
   await typeInto(page, page.getByTestId('password_input'), 'secret');
-  await page.screenshot({ path: '/tmp/k-login.png' });
 });
 
 test('the lowest field of the sign-in over a page stays in sight', async ({ app, page }) => {
@@ -76,5 +77,4 @@ test('the lowest field of the sign-in over a page stays in sight', async ({ app,
   await page.getByTestId(/like/).first().click();
   await page.getByTestId('email_button').click();
   await typeInto(page, page.getByTestId('password_input'), 'secret');
-  await page.screenshot({ path: '/tmp/k-modal.png' });
 });

@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     zIndex: 3,
-    height: FOOTER_HEIGHT,
+    minHeight: FOOTER_HEIGHT,
     backgroundColor: legacyColors.card,
   },
 });

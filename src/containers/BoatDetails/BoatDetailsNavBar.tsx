@@ -43,7 +43,7 @@ export const BoatDetailsNavBar = ({ normalizedBoat, handlePressShare }: Props) =
               testID="share_button"
               role="button"
               accessibilityLabel="Share Button"
-              hitSlop={8}
+              hitSlop={14}
               onPress={handlePressShare}
             >
               <icons.ShareBoatIcon size={20} color="black" />
@@ -75,5 +75,5 @@ const styles = StyleSheet.create({
   },
   back: { width: 36 },
   loading: { borderRadius: 12 },
-  actions: { width: 86, gap: 12 },
+  actions: { width: 108, gap: 28 },
 });

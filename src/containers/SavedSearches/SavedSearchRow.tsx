@@ -143,7 +143,7 @@ const styles = StyleSheet.create({
   name: { flex: 1, flexDirection: 'row', alignItems: 'center', gap: 8, minHeight: 48 },
   title: { flexShrink: 1, fontSize: 18, fontWeight: '600' },
   badge: {
-    height: 22,
+    minHeight: 22,
     justifyContent: 'center',
     paddingHorizontal: 8,
     borderRadius: 11,
@@ -154,7 +154,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     gap: 8,
-    height: 30,
+    minHeight: 30,
     marginHorizontal: 12,
     marginBottom: 12,
     paddingHorizontal: 8,

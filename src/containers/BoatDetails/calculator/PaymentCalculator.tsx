@@ -61,7 +61,11 @@ const TabHeader = ({ activeTab, setActiveTab }: TabHeaderProps) => (
             pressed && { opacity: 0.6 },
           ]}
         >
-          <Text numberOfLines={1} style={[styles.label, isActive && styles.activeLabel]}>
+          <Text
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={[styles.label, isActive && styles.activeLabel]}
+          >
             {label}
           </Text>
         </Pressable>

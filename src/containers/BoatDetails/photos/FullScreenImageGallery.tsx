@@ -107,7 +107,7 @@ export const FullScreenImageGallery = ({
               testID="share_button"
               role="button"
               accessibilityLabel="Share Button"
-              hitSlop={8}
+              hitSlop={12}
               onPress={handleSharePress}
             >
               <icons.ShareIcon size={24} color="#FFF" />
@@ -122,6 +122,6 @@ export const FullScreenImageGallery = ({
 const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: 'black' },
   photos: { flex: 1 },
-  actions: { flexDirection: 'row', alignItems: 'center', gap: 20 },
+  actions: { flexDirection: 'row', alignItems: 'center', gap: 26 },
   counter: { color: 'white', fontSize: 16 },
 });

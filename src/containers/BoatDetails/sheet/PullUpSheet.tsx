@@ -40,6 +40,7 @@ export const PullUpSheet = ({ top, children, ...options }: Props) => {
           role="button"
           accessibilityLabel="Boat Details"
           disabled={!options.isEnabled}
+          hitSlop={{ top: 12, bottom: 12 }}
           onPress={toggle}
           style={styles.handle}
         >

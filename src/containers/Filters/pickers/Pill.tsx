@@ -33,6 +33,7 @@ export const Pill = ({
       accessibilityRole="button"
       aria-selected={active}
       activeOpacity={0.6}
+      hitSlop={4}
       {...touchable}
       style={[styles.pill, style, active && [styles.active, activePillContainerStyle]]}
     >

@@ -60,8 +60,8 @@ export const Chip = memo(function Chip({ item, onPressItem, onRemoveItem }: Prop
   );
 });
 
-const REMOVE_HIT_SLOP = { top: 8, bottom: 8, left: 4, right: 4 };
-const TITLE_HIT_SLOP = { top: 5, bottom: 5 };
+const REMOVE_HIT_SLOP = { top: 15, bottom: 15, left: 8, right: 4 };
+const TITLE_HIT_SLOP = { top: 9, bottom: 9 };
 
 const createStyles = ({ colors, typography, radius, spacing }: Theme) =>
   StyleSheet.create({

@@ -68,5 +68,5 @@ export const NLPEnabledChipsList = memo(function NLPEnabledChipsList({
 });
 
 const styles = StyleSheet.create({
-  row: { alignItems: 'center', gap: 8, height: 40, paddingHorizontal: 12 },
+  row: { alignItems: 'center', gap: 8, height: 48, paddingHorizontal: 12 },
 });

@@ -27,7 +27,7 @@ export const AdditionalBoatsHeader = ({
       <TouchableOpacity
         testID={`${testID}_view_more_button`}
         accessibilityRole="button"
-        hitSlop={8}
+        hitSlop={12}
         onPress={onPressViewMore}
       >
         <Text style={styles.action}>{actionTitle}</Text>

@@ -57,7 +57,7 @@ export const BoatDetailCard = ({
 const styles = StyleSheet.create({
   card: {
     width: 195,
-    height: 220,
+    minHeight: 220,
     borderRadius: RADIUS,
     backgroundColor: legacyColors.card,
   },
@@ -69,9 +69,10 @@ const styles = StyleSheet.create({
   },
   like: { position: 'absolute', top: 0, right: 5, zIndex: 10 },
   panel: {
-    flex: 1,
+    flexGrow: 1,
     justifyContent: 'center',
     gap: 4,
+    paddingVertical: 4,
     paddingHorizontal: 12,
     borderWidth: 1,
     borderTopWidth: 0,

@@ -6,7 +6,11 @@ import { Tooltip } from '../messages/Tooltip';
 import { PressableImage } from '../pictures/PressableImage';
 
 import { Text } from '../texts/Text';
-import { usePaymentTooltip, type BoatMonthlyPaymentProps } from './usePaymentTooltip';
+import {
+  PAYMENT_MARK_LABEL,
+  usePaymentTooltip,
+  type BoatMonthlyPaymentProps,
+} from './usePaymentTooltip';
 
 /** The monthly payment in the older look, with the loan behind it on a press. */
 export const BoatMonthlyPayment = (props: BoatMonthlyPaymentProps) => {
@@ -16,6 +20,7 @@ export const BoatMonthlyPayment = (props: BoatMonthlyPaymentProps) => {
       source={images.info}
       imageStyle={styles.icon}
       style={styles.iconSpace}
+      accessibilityLabel={PAYMENT_MARK_LABEL}
       onPress={handlePress}
     />
   );
@@ -56,7 +61,8 @@ const styles = StyleSheet.create({
     fontWeight: '400',
   },
   icon: { width: 14, height: 14 },
-  iconSpace: { marginHorizontal: 3 },
+  // 48 points for a finger, in the place of the mark alone.
+  iconSpace: { padding: 17, marginVertical: -17, marginHorizontal: 3 - 17 },
   explanation: {
     color: legacyColors.card,
     fontSize: 12,

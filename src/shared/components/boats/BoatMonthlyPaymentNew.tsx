@@ -5,7 +5,11 @@ import { ThemedText, useStyles, useTheme, type Theme } from '@/theme';
 import { icons } from '../icons';
 import { Tooltip } from '../messages/Tooltip';
 
-import { usePaymentTooltip, type BoatMonthlyPaymentProps } from './usePaymentTooltip';
+import {
+  PAYMENT_MARK_LABEL,
+  usePaymentTooltip,
+  type BoatMonthlyPaymentProps,
+} from './usePaymentTooltip';
 
 /** The monthly payment, with the loan behind it on a press. */
 export const BoatMonthlyPaymentNew = (props: BoatMonthlyPaymentProps) => {
@@ -40,7 +44,8 @@ export const BoatMonthlyPaymentNew = (props: BoatMonthlyPaymentProps) => {
         <Pressable
           testID="pressable-image"
           role="button"
-          hitSlop={12}
+          accessibilityLabel={PAYMENT_MARK_LABEL}
+          hitSlop={14}
           onPress={handlePress}
           style={styles.icon}
         >

@@ -28,7 +28,7 @@ const styles = StyleSheet.create({
     top: 8,
     left: 8,
     zIndex: 10,
-    height: 18,
+    minHeight: 18,
     flexDirection: 'row',
     alignItems: 'center',
     gap: 4,

@@ -26,7 +26,7 @@ export const EmptyCard = ({ message = '', tag = '', link = '', action }: EmptyCa
     <TouchableOpacity
       activeOpacity={0.7}
       accessibilityLabel="Empty Text"
-      hitSlop={8}
+      hitSlop={12}
       onPress={action}
     >
       {link !== '' && (

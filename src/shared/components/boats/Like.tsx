@@ -39,7 +39,8 @@ export const Like = ({
     <View accessibilityLabel={likeIterationLabel} style={style}>
       <TouchableOpacity
         testID={snakeCase(likeIterationLabel)}
-        accessibilityLabel={boat.id ? String(boat.id) : 'Heart Icon'}
+        accessibilityRole="button"
+        accessibilityLabel="Like boat"
         accessibilityState={{ selected: isLiked }}
         activeOpacity={0.6}
         hitSlop={hitSlop}
@@ -60,7 +61,10 @@ export const Like = ({
   );
 };
 
+/** Around the heart, without moving it: a finger needs 48 points. */
+const REACH = 14;
+
 const styles = StyleSheet.create({
-  target: { zIndex: 5 },
-  spacing: { paddingTop: 6, paddingRight: 6 },
+  target: { zIndex: 5, padding: REACH, margin: -REACH },
+  spacing: { marginTop: 6 - REACH, marginRight: 6 - REACH },
 });

@@ -2,6 +2,9 @@ import { useState } from 'react';
 
 import type { MonthlyPayment } from '@/utils/boats/types';
 
+/** Names the mark beside the payment. */
+export const PAYMENT_MARK_LABEL = 'About the monthly payment';
+
 export interface BoatMonthlyPaymentProps {
   normalizedBoat: MonthlyPayment;
   /** Runs in place of the tooltip. */

@@ -48,7 +48,7 @@ export const FilterButton = ({
           ? 'Filter button'
           : `Filter button, ${activeFiltersCount} active filters`
       }
-      hitSlop={variant === 'default' ? 4 : 10}
+      hitSlop={10}
       onPress={onPress}
       style={({ pressed }) => [
         look.container,

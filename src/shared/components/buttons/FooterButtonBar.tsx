@@ -38,7 +38,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-around',
-    height: 60,
+    minHeight: 60,
     paddingVertical: 6,
     paddingHorizontal: 12,
     backgroundColor: legacyColors.card,
@@ -51,7 +51,6 @@ const styles = StyleSheet.create({
   overlayed: { zIndex: 2 },
   button: {
     flex: 1,
-    height: 40,
     minHeight: 40,
     margin: 4,
     paddingHorizontal: 0,

@@ -51,6 +51,7 @@ export const TapButton = ({
       accessibilityLabel={`${text} Button`}
       activeOpacity={disabled ? 1 : 0.8}
       disabled={disabled}
+      hitSlop={4}
       onPress={() => handlePress?.()}
       style={buttonStyle}
     >

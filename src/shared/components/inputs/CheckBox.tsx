@@ -2,7 +2,7 @@ import { TouchableOpacity } from 'react-native';
 
 import { icons } from '../icons';
 
-const HIT_SLOP = { top: 8, bottom: 8, right: 15 };
+const HIT_SLOP = { top: 14, bottom: 14, left: 13, right: 15 };
 
 interface CheckBoxProps {
   enabled?: boolean;

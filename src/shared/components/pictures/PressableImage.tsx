@@ -8,12 +8,13 @@ const SteadyImage = memo(Image);
 interface Props {
   source: ImageProps['source'];
   onPress: () => void;
+  accessibilityLabel: string;
   style?: StyleProp<ViewStyle>;
   imageStyle?: StyleProp<ImageStyle>;
 }
 
-export const PressableImage = ({ source, onPress, style, imageStyle }: Props) => (
-  <Pressable testID="pressable-image" role="button" hitSlop={12} onPress={onPress} style={style}>
+export const PressableImage = ({ source, imageStyle, ...button }: Props) => (
+  <Pressable testID="pressable-image" role="button" {...button}>
     <SteadyImage source={source} style={imageStyle} />
   </Pressable>
 );

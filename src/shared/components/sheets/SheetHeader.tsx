@@ -42,7 +42,7 @@ export const SheetHeader = ({
         accessibilityRole="button"
         accessibilityLabel="Close sorting options"
         onPress={handleClose}
-        hitSlop={12}
+        hitSlop={15}
       >
         {buttonTitle ? (
           <ThemedText variant="bodyDefault" color={colors.link.text.default}>
