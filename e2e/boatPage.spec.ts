@@ -22,15 +22,17 @@ test.beforeEach(async ({ app }) => {
   await showResults(app);
 });
 
-test('a boat shows in the shape of its placeholders and is asked for once', async ({
-  app,
-  page,
-}) => {
-  await app.control('POST', 'rules', { path: ANY_BOAT, delay: 1500, times: 1 });
+test('a boat shows at once what its card knew, and is asked for once', async ({ app, page }) => {
+  const title = await page
+    .getByTestId('boat_result_card_0')
+    .getByText(/^20\d\d /)
+    .textContent();
+  await app.control('POST', 'rules', { path: ANY_BOAT, delay: 3000, times: 1 });
   await openFirstBoat(app);
-  await expect(page.getByTestId('boat_images_loading')).toHaveCount(3);
-  await expect(page.getByTestId('boat_details_loading')).toBeVisible();
-  await expect(page.getByTestId('call_button')).toHaveAttribute('aria-disabled', 'true');
+  await expect(page.getByTestId('boat-details-header-wrapper')).toContainText(title!, {
+    timeout: 2500,
+  });
+  await expect(page.getByText('Payment Calculator')).toHaveCount(0);
 
   await expect(page.getByTestId('vertical_gallery_image_0')).toBeVisible();
   await expect(page.getByTestId('boat-details-header-wrapper')).toContainText('/mo');
@@ -90,18 +92,19 @@ test('a boat that cannot be loaded can be asked for again', async ({ app, page }
   await expect(page.getByTestId('boat-details-header-wrapper')).toBeVisible();
 });
 
-test('without a network the page says so, and fills when the network is back', async ({
+test('without a network the page has what its card knew, and fills when the network is back', async ({
   app,
   page,
 }) => {
   await page.evaluate(() => window.quaymartTest.set('network', false));
   await page.route(/\/app\//, (route) => route.abort());
   await page.getByTestId('boat_result_card_0').dispatchEvent('click');
-  await expect(page.getByTestId('error_button')).toBeAttached();
+  await expect(page.getByTestId('boat-details-header-wrapper')).toContainText(/^20\d\d /);
+  await expect(page.getByText('Payment Calculator')).toHaveCount(0);
 
   await page.unrouteAll();
   await page.evaluate(() => window.quaymartTest.set('network', true));
-  await expect(page.getByTestId('boat-details-header-wrapper')).toBeVisible();
+  await expect(page.getByText('Payment Calculator')).toBeAttached();
   expect(await app.requests(DETAILS)).toHaveLength(1);
 });
 

@@ -19,7 +19,8 @@ export const useBoatView = ({ boat, isPlaceholderData }: Options): void => {
   const isRecorded = useRef(false);
 
   useEffect(() => {
-    if (!boat) return;
+    // What its card knew is followed by the details: one view, not two.
+    if (!boat || isPlaceholderData) return;
     const id = String(boat.id);
     sendEvent(FIREBASE_EVENTS.VIEW_ITEM, {
       detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
@@ -33,7 +34,7 @@ export const useBoatView = ({ boat, isPlaceholderData }: Options): void => {
         fb_currency: DEFAULT_CURRENCY,
       })
       .catch(() => {});
-  }, [boat]);
+  }, [boat, isPlaceholderData]);
 
   useEffect(() => {
     if (!boat || isPlaceholderData || isRecorded.current) return;

@@ -8,6 +8,7 @@ import { normalizeBoatDetails } from '@/utils/boats/details';
 import type { BoatDetailsApiRecord, ListingAddress, ListingSummary } from '@/utils/boats/types';
 import { getImageSourceObjects, IMAGE_SIZES } from '@/utils/images';
 
+import { searchKeys, type SearchPages } from '../search/search';
 import { boatKeys, boatQueryOptions, type LikedBoatsResult } from './boatQueries';
 
 /** Reads "Miami, FL" so that it is written the same way again. */
@@ -21,7 +22,7 @@ const toLengths = (length = '') => {
   return nominal ? { nominal: Number(nominal), unit } : undefined;
 };
 
-/** What a liked boat's summary knows, in the form of the details. */
+/** What a boat's card knows, in the form of the details. */
 const toDetails = (boat: ListingSummary): BoatDetailsApiRecord => {
   const { length, location, media, monthlyPayment, monthlyPaymentConditions, ...rest } = boat;
   return {
@@ -35,15 +36,19 @@ const toDetails = (boat: ListingSummary): BoatDetailsApiRecord => {
   };
 };
 
-/** A liked boat, to be shown until its details arrive. */
+/** The boat as a list has it, to be shown until its details arrive. */
 const findStandInBoat = (
   queryClient: QueryClient,
   id: string,
 ): BoatDetailsApiRecord | undefined => {
-  const boat = queryClient
-    .getQueriesData<LikedBoatsResult>({ queryKey: boatKeys.liked })
-    .flatMap(([, list]) => list?.boats ?? [])
-    .find((one) => one.id && String(one.id) === id);
+  const answers = <Data>(queryKey: readonly unknown[]) =>
+    queryClient.getQueriesData<Data>({ queryKey }).flatMap(([, data]) => data ?? []);
+  const boat = [
+    ...answers<LikedBoatsResult>(boatKeys.liked).flatMap(({ boats }) => boats),
+    ...answers<SearchPages>(searchKeys.all)
+      .flatMap(({ pages }) => pages)
+      .flatMap(({ records, sponsoredBoats }) => [...records, ...sponsoredBoats]),
+  ].find((one) => one.id && String(one.id) === id);
   return boat && toDetails(boat);
 };
 

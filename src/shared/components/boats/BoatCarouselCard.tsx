@@ -37,7 +37,7 @@ interface CardProps {
 }
 
 const pictureOf = ({ img, media }: CarouselBoat) =>
-  img || (typeof media === 'string' ? normalizeBoatImageUrl(media, IMAGE_SIZES.CAROUSEL_CARD) : '');
+  normalizeBoatImageUrl(img || (typeof media === 'string' ? media : ''), IMAGE_SIZES.CAROUSEL_CARD);
 
 const labelOf = ({ make, model, year, price }: CarouselBoat) =>
   [make, model, year, price, 'Button'].filter(Boolean).join(' ');

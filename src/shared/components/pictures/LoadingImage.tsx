@@ -1,5 +1,10 @@
-import type { ImageBackgroundProps, ImageContentFit, ImageErrorEventData } from 'expo-image';
-import { useCallback, useDeferredValue, useEffect, useRef, useState } from 'react';
+import type {
+  ImageBackgroundProps,
+  ImageContentFit,
+  ImageErrorEventData,
+  ImageTransition,
+} from 'expo-image';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { crashReports } from '@/platform/crashReports';
@@ -10,6 +15,10 @@ import { useRemoteConfigContext } from '@/utils/remoteConfig';
 import { Picture } from './Picture';
 
 const LONGEST_ATTRIBUTE = 100;
+/** A picture that takes less needs no spinner, which would only flicker. */
+const SPINNER_DELAY_MS = 1000;
+/** What was shown before is there at once. */
+const FADE: ImageTransition = { duration: 300, skipOnCacheHit: 'all' };
 const noTrace = () => {};
 
 /** Returns the function that starts timing a picture and gives back how to stop. */
@@ -39,7 +48,7 @@ interface LoadingImageProps extends Omit<ImageBackgroundProps, 'source'> {
   resizeMode?: 'cover' | 'contain' | 'stretch' | 'repeat' | 'center';
 }
 
-/** A remote picture with a blurred stand-in, a spinner while it loads, and a picture for failures. */
+/** A remote picture on a calm ground, with a spinner when it takes long, and a picture for failures. */
 export const LoadingImage = ({
   source = '',
   resizeMode = 'cover',
@@ -47,9 +56,8 @@ export const LoadingImage = ({
   children,
   ...image
 }: LoadingImageProps) => {
-  const [isLoading, setIsLoading] = useState(true);
-  // Drawn after the picture's frame: many pictures are there before it.
-  const isSpinning = useDeferredValue(isLoading, false);
+  const [isSpinning, setIsSpinning] = useState(false);
+  const spinnerTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
   const [hasFailed, setHasFailed] = useState(false);
   const [triedSource, setTriedSource] = useState(source);
   if (triedSource !== source) {
@@ -67,6 +75,12 @@ export const LoadingImage = ({
     stopTrace.current = null;
   };
 
+  // Set before the picture can be there.
+  useLayoutEffect(() => {
+    spinnerTimer.current = setTimeout(() => setIsSpinning(true), SPINNER_DELAY_MS);
+    return () => clearTimeout(spinnerTimer.current);
+  }, [source]);
+
   useEffect(() => {
     stopTrace.current = handleStartTrace();
     crashReports.log(`loading image ${shownName}`);
@@ -74,7 +88,8 @@ export const LoadingImage = ({
   }, [shownName, handleStartTrace]);
 
   const handleLoadEnd = () => {
-    if (isLoading) setIsLoading(false);
+    clearTimeout(spinnerTimer.current);
+    setIsSpinning(false);
     crashReports.log(`loaded image ${shownName}`);
     endTrace();
   };
@@ -90,11 +105,9 @@ export const LoadingImage = ({
     <Picture
       testID="loading_image"
       source={isRemote ? { uri: source } : images.noImageAvailable}
-      style={[styles.image, style]}
+      style={[styles.image, resizeMode === 'cover' && styles.ground, style]}
       contentFit={CONTENT_FIT[resizeMode] ?? 'cover'}
-      placeholder={images.blur}
-      placeholderContentFit="cover"
-      transition={300}
+      transition={FADE}
       cachePolicy="memory-disk"
       priority="high"
       allowDownscaling={false}
@@ -104,7 +117,7 @@ export const LoadingImage = ({
       onError={handleError}
       {...image}
     >
-      {isLoading && isSpinning && (
+      {isSpinning && (
         <ActivityIndicator
           size="small"
           color={legacyColors.accent}
@@ -118,4 +131,5 @@ export const LoadingImage = ({
 
 const styles = StyleSheet.create({
   image: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  ground: { backgroundColor: legacyColors.gray },
 });

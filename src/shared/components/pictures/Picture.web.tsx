@@ -3,19 +3,15 @@ import type { ImageBackgroundProps } from 'expo-image';
 import { useLayoutEffect, useRef, type CSSProperties, type SyntheticEvent } from 'react';
 import { View } from 'react-native';
 
-import { images } from '@/theme';
-
 const fill: CSSProperties = { position: 'absolute', inset: 0, width: '100%', height: '100%' };
-
-// One element for all: a recycled card leaves it alone.
-const standIn = (
-  <img alt="" src={Asset.fromModule(images.blur).uri} style={{ ...fill, objectFit: 'cover' }} />
-);
 
 const addressOf = (source: ImageBackgroundProps['source']) => {
   if (typeof source === 'object' && source && 'uri' in source) return source.uri;
   return Asset.fromModule(source as number).uri;
 };
+
+/** What has been shown before needs no fade. */
+const shown = new Set<string>();
 
 /** A browser loads and fades a plain picture by itself, without a render for each step. */
 export const Picture = ({
@@ -32,10 +28,12 @@ export const Picture = ({
   const picture = useRef<HTMLImageElement>(null);
   // A recycled card keeps its element, which would show the former picture until the next is there.
   useLayoutEffect(() => {
-    Object.assign(picture.current!.style, { transition: 'none', opacity: '0' });
+    const opacity = shown.has(address ?? '') ? '1' : '0';
+    Object.assign(picture.current!.style, { transition: 'none', opacity });
   }, [address]);
 
   const handleLoad = ({ currentTarget }: SyntheticEvent<HTMLImageElement>) => {
+    if (address) shown.add(address);
     Object.assign(currentTarget.style, { transition: 'opacity 300ms', opacity: '1' });
     onLoadEnd?.();
   };
@@ -45,7 +43,6 @@ export const Picture = ({
   };
   return (
     <View style={style}>
-      {standIn}
       <img
         ref={picture}
         data-testid={testID}
