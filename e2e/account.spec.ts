@@ -120,6 +120,28 @@ test('metric units are there after a restart, also among the filters', async ({ 
   expect(request!.query).toContain('uom=m');
 });
 
+test('other units find the same boats', async ({ app, page }) => {
+  await openAccountPage(app);
+  await button(page, 'Search Button').click();
+  const chip = page.getByTestId('search-header').getByRole('button').filter({ hasText: 'Length' });
+  await chip.click();
+  await page.getByTestId('length_input_low').fill('23');
+  await page.getByTestId('length_input_high').fill('32');
+  const apply = page.getByTestId('bottom-tab-footer-apply');
+  await expect(apply).toHaveText(/View (?!25)\d+ boats/);
+  await apply.click();
+  await expect(chip).toHaveText('Length: 23ft to 32ft');
+  const count = await page.getByTestId('results_title').innerText();
+
+  await button(page, 'My Boats Button').click();
+  await page.getByTestId('more-cell-settings').click();
+  await page.getByTestId('metric_pill').click();
+  await app.emit('back');
+  await button(page, 'Search Button').click();
+  await expect(chip).toHaveText('Length: 7.01m to 9.76m');
+  await expect(page.getByTestId('results_title')).toHaveText(count);
+});
+
 test('the finance page leads to the loan application', async ({ app, page }) => {
   await app.open();
   await page.getByTestId('guest_button').click();
