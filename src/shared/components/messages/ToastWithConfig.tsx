@@ -1,12 +1,10 @@
-import { useContext, useEffect, useState, useSyncExternalStore } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
-import Animated, { FadeInDown, FadeInUp, FadeOut } from 'react-native-reanimated';
-import { initialWindowMetrics, SafeAreaInsetsContext } from 'react-native-safe-area-context';
+import { useEffect, useState, useSyncExternalStore } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { AboveKeyboard } from '@/platform/keyboard';
 import { toastQueue, type Toast } from '@/shared/lib/toast';
 
-import { messages } from './genericMessages';
+import { ToastCard } from './ToastCard';
 
 let hosts: readonly symbol[] = [];
 const watchers = new Set<() => void>();
@@ -33,36 +31,6 @@ const useIsTopHost = (): boolean => {
   return useSyncExternalStore(watch, () => hosts.at(-1)) === host;
 };
 
-const SLIDE_MS = 200;
-
-const ToastCard = ({ toast }: { toast: Toast }) => {
-  // The host may be mounted outside the provider of the insets.
-  const insets = useContext(SafeAreaInsetsContext) ?? initialWindowMetrics?.insets;
-  const { Message, testID } = messages[toast.type];
-  const isAtTop = toast.position === 'top';
-
-  return (
-    <View
-      pointerEvents="box-none"
-      style={[
-        styles.frame,
-        isAtTop
-          ? { paddingTop: toast.topOffset ?? (insets?.top ?? 0) + 12 }
-          : [styles.bottom, { paddingBottom: (insets?.bottom ?? 0) + 60 }],
-      ]}
-    >
-      <Animated.View
-        entering={(isAtTop ? FadeInUp : FadeInDown).duration(SLIDE_MS)}
-        exiting={FadeOut.duration(SLIDE_MS)}
-      >
-        <Pressable accessible={false} onPress={() => toastQueue.remove(toast.id)}>
-          <Message testID={testID} message={toast.text1 ?? ''} />
-        </Pressable>
-      </Animated.View>
-    </View>
-  );
-};
-
 /** Long enough to read a long notice, never so short that a glance misses it. */
 const readingTime = ({ text1 = '' }: Toast) => Math.min(10_000, Math.max(4000, text1.length * 70));
 
@@ -86,7 +54,5 @@ export const ToastWithConfig = () => {
 };
 
 const styles = StyleSheet.create({
-  frame: { flex: 1, paddingHorizontal: 12 },
-  bottom: { justifyContent: 'flex-end' },
   area: { ...StyleSheet.absoluteFill, zIndex: 9999 },
 });
