@@ -1,7 +1,9 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
 
 import { crashReports } from '@/platform/crashReports';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { showToast, ToastTypes } from '@/shared/lib/toast';
 import { http } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 import { backendMessage } from '@/utils/http';
@@ -10,9 +12,11 @@ import { locationDenied, locationUnavailable } from '@/utils/prompts';
 type Place = { city?: string; state?: string; zipcode?: string };
 type Whereabouts = { zipcode: string } | { lat: number; lon: number };
 
-export const getUserLocation = async (params: Whereabouts): Promise<Place | null> => {
+/** Null for a place that could not be found. */
+const getUserLocation = async (params: Whereabouts): Promise<Place | null> => {
   try {
-    return (await http.get<Place>(API_ROUTES.LOCATION, { params })).data;
+    const { data } = await http.get<Place>(API_ROUTES.LOCATION, { params });
+    return data.city && data.state ? data : null;
   } catch (error) {
     const reason = backendMessage(error) ?? (error as Error).message;
     crashReports.recordError(new Error(`Error fetching user location: ${reason}`)).catch(() => {});
@@ -22,44 +26,50 @@ export const getUserLocation = async (params: Whereabouts): Promise<Place | null
 
 const isComplete = (zip: string) => zip.length === 5;
 
+const placeQueryOptions = (zipcode: string) =>
+  queryOptions({
+    queryKey: ['place', zipcode],
+    queryFn: () => getUserLocation({ zipcode }),
+    enabled: isComplete(zipcode),
+    staleTime: Infinity,
+  });
+
 /** A zip code, typed or found out from where the device is, and the place that it belongs to. */
 export const useOnboardingLocation = (currentZipCode: string) => {
+  const queryClient = useQueryClient();
   const position = useAppSelector(({ app }) => app.permissions.location);
   const [currentZip, setCurrentZip] = useState(currentZipCode);
-  const [currentLocation, setCurrentLocation] = useState('');
-  // An answer about a zip that was edited since, or from before a newer question, is dropped.
-  const latestQuestion = useRef(0);
-
-  const lookUp = async (whereabouts: Whereabouts) => {
-    const question = ++latestQuestion.current;
-    const place = await getUserLocation(whereabouts);
-    if (question !== latestQuestion.current || !place?.city || !place.state) return;
-    setCurrentLocation(`${place.city}, ${place.state}`);
-    setCurrentZip(place.zipcode ?? '');
-  };
+  const { data: place } = useQuery(placeQueryOptions(currentZip));
+  const { mutate: locate, reset } = useMutation({
+    mutationFn: getUserLocation,
+    networkMode: 'always',
+  });
 
   const formatZipCode = (text: string) => {
-    const zip = text.replace(/\D/g, '');
-    latestQuestion.current += 1;
-    setCurrentZip(zip);
-    setCurrentLocation('');
-    if (isComplete(zip)) void lookUp({ zipcode: zip });
+    // What the user types goes before a position that is still being looked up.
+    reset();
+    setCurrentZip(text.replace(/\D/g, ''));
   };
 
-  const showStoredPlace = useEffectEvent(() => {
-    if (isComplete(currentZip)) void lookUp({ zipcode: currentZip });
-  });
-  useEffect(() => showStoredPlace(), []);
+  const showFound = (found: Place | null) => {
+    if (found?.zipcode) {
+      queryClient.setQueryData(placeQueryOptions(found.zipcode).queryKey, found);
+      setCurrentZip(found.zipcode);
+    } else {
+      const text1 = 'Unable to find your location. Please enter your ZIP.';
+      showToast({ type: ToastTypes.GENERIC_ERROR, text1 });
+    }
+  };
 
   const onUseMyLocation = () => {
     const { enabled, lat, long } = position;
-    if (!enabled) return locationDenied();
-    if (lat === '' || long === '') return locationUnavailable();
-    void lookUp({ lat, lon: long });
+    if (!enabled) locationDenied();
+    else if (lat === '' || long === '') locationUnavailable();
+    else locate({ lat, lon: long }, { onSuccess: showFound });
   };
 
   return {
-    currentLocation,
+    currentLocation: place ? `${place.city}, ${place.state}` : '',
     currentZip,
     isSubmitButtonVisible: isComplete(currentZip),
     formatZipCode,
