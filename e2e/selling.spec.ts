@@ -142,3 +142,19 @@ test('photos are added, replaced and dragged; one that does not arrive is told',
     ...before.slice(4),
   ]);
 });
+
+test('figures that could not be fetched are no zeros, and are fetched again by a press', async ({
+  app,
+  page,
+}) => {
+  await storeAccount(app, 'sam.seller@test.example');
+  await app.control('POST', 'rules', { path: `${LISTING}/analytics`, status: 500, times: 4 });
+  await app.open({ remoteConfig: { enableFSBOInApp: 'true' } });
+  await button(page, 'My Boats Button').click();
+  await page.getByTestId('tab_sale_button').click();
+  const card = page.getByTestId('listing-card-1001');
+  await expect(card).toContainText('Error Retrieving Listing Data.');
+  await app.control('DELETE', 'rules');
+  await card.getByText('Refresh').click();
+  await expect(card).toContainText('12.3k');
+});

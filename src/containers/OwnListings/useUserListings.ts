@@ -61,6 +61,9 @@ export const toListingCard = (
   };
 };
 
+/** Figures without a date: the card says that they failed, and offers to fetch them again. */
+const FAILED: ListingAnalytics = {};
+
 /** The user's own listings as cards, each with its figures. */
 export const useUserListings = () => {
   const hasAccount = useHasAccount();
@@ -73,7 +76,7 @@ export const useUserListings = () => {
       enabled: hasAccount && Boolean(id),
     })),
     combine: (results) => ({
-      answers: results.map(({ data: answer }) => answer),
+      answers: results.map(({ data: answer, isError }) => answer ?? (isError ? FAILED : undefined)),
       refetch: () => Promise.all(results.map((result) => result.refetch())),
     }),
   });
