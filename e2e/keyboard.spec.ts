@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { type App, expect, test } from './app.ts';
+import { storeAccount } from './storedAccount.ts';
 
 const keyboard = (page: Page) => page.getByTestId('keyboard');
 
@@ -9,7 +10,7 @@ const typeInto = async (page: Page, field: Locator, text: string) => {
   const top = page.viewportSize()!.height - 300;
   await field.evaluate((element) => {
     // Above the buttons that some pages keep at their lower end.
-    element.style.scrollMarginBottom = '90px';
+    element.style.scrollMarginBottom = '140px';
     element.scrollIntoView({ block: 'end' });
   });
   const { x, y, width, height } = (await field.boundingBox())!;
@@ -19,8 +20,8 @@ const typeInto = async (page: Page, field: Locator, text: string) => {
 
   const lowestSeenPoint = () =>
     field.evaluate((element) => {
-      const { left, bottom } = element.getBoundingClientRect();
-      const isSeen = element.contains(document.elementFromPoint(left + 4, bottom - 4));
+      const { left, width, bottom } = element.getBoundingClientRect();
+      const isSeen = element.contains(document.elementFromPoint(left + width / 2, bottom - 4));
       return isSeen ? bottom : Infinity;
     });
   await expect.poll(lowestSeenPoint).toBeLessThan(top + 1);
@@ -36,9 +37,9 @@ const openResults = async ({ page }: App) => {
 
 // On a small phone the keyboard covers half of the window.
 test.use({ viewport: { width: 360, height: 600 } });
-test.beforeEach(({ app }) => app.open({ keyboard: true }));
 
 test('the lowest field of the filters stays in sight', async ({ app, page }) => {
+  await app.open({ keyboard: true });
   await openResults(app);
   await page.getByTestId('results_filter_button').click();
   for (const section of ['length', 'year', 'price']) {
@@ -56,6 +57,7 @@ test('the lowest field of the filters stays in sight', async ({ app, page }) => 
 });
 
 test('the lowest field of the loan calculator stays in sight', async ({ app, page }) => {
+  await app.open({ keyboard: true });
   await openResults(app);
   await page.getByTestId('boat_result_card_0').click();
   const handle = page.getByTestId('boat_details_handle');
@@ -67,14 +69,43 @@ test('the lowest field of the loan calculator stays in sight', async ({ app, pag
   await typeInto(page, page.getByTestId('interest_rate_input'), '5');
 });
 
-test('the lowest field of the sign-in stays in sight', async ({ page }) => {
+test('the lowest field of the sign-in stays in sight', async ({ app, page }) => {
+  await app.open({ keyboard: true });
   await page.getByTestId('email_button').click();
   await typeInto(page, page.getByTestId('password_input'), 'secret');
 });
 
 test('the lowest field of the sign-in over a page stays in sight', async ({ app, page }) => {
+  await app.open({ keyboard: true });
   await openResults(app);
   await page.getByTestId(/like/).first().click();
   await page.getByTestId('email_button').click();
   await typeInto(page, page.getByTestId('password_input'), 'secret');
+});
+
+test('the lowest field of a message to a seller stays in sight', async ({ app, page }) => {
+  await storeAccount(app);
+  await app.open({ keyboard: true });
+  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
+  await page.getByTestId('boat_result_card_0').click();
+  await page.getByTestId('message_button').click();
+  await typeInto(page, page.getByTestId('message_overlay').locator('textarea'), 'Still for sale?');
+});
+
+test('the field of a conversation stays in sight', async ({ app, page }) => {
+  await storeAccount(app);
+  await app.open({ keyboard: true });
+  await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
+  await page.getByTestId('tab_inbox_button').click();
+  await page.getByTestId('inbox-message').first().click();
+  await typeInto(page, page.getByTestId('message-input'), 'Is it still for sale?');
+});
+
+test('the lowest field of a seller’s own listing stays in sight', async ({ app, page }) => {
+  await storeAccount(app, 'sam.seller@test.example');
+  await app.open({ keyboard: true, remoteConfig: { enableFSBOInApp: 'true' } });
+  await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
+  await page.getByTestId('tab_sale_button').click();
+  await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await typeInto(page, page.getByLabel('Zip', { exact: true }), '33101');
 });
