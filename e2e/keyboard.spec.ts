@@ -13,6 +13,7 @@ const typeInto = async (page: Page, field: Locator, text: string) => {
     element.style.scrollMarginBottom = '140px';
     element.scrollIntoView({ block: 'end' });
   });
+  await page.waitForTimeout(500);
   const { x, y, width, height } = (await field.boundingBox())!;
   expect(y + height).toBeGreaterThan(top);
   await page.touchscreen.tap(x + width / 2, y + height / 2);
@@ -101,11 +102,12 @@ test('the field of a conversation stays in sight', async ({ app, page }) => {
   await typeInto(page, page.getByTestId('message-input'), 'Is it still for sale?');
 });
 
-test('the lowest field of a seller’s own listing stays in sight', async ({ app, page }) => {
+test('a field of a seller’s own listing stays in sight', async ({ app, page }) => {
   await storeAccount(app, 'sam.seller@test.example');
   await app.open({ keyboard: true, remoteConfig: { enableFSBOInApp: 'true' } });
   await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
   await page.getByTestId('tab_sale_button').click();
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
+  await expect(page.getByText('Clean boat.')).toBeVisible();
   await typeInto(page, page.getByLabel('Zip', { exact: true }), '33101');
 });

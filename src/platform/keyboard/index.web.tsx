@@ -6,6 +6,8 @@ import type { AboveKeyboardProps } from './types';
 
 export const KeyboardProvider = Fragment;
 
+const ONCE_AT_FIRST = { capture: true, once: true };
+
 /** As a phone's scroll view does when it shrinks. */
 const keepFieldInSight = (area: HTMLElement) => {
   const field = document.activeElement;
@@ -13,7 +15,10 @@ const keepFieldInSight = (area: HTMLElement) => {
   for (let box = field.parentElement; box && area.contains(box); box = box.parentElement) {
     if (!/auto|scroll/.test(getComputedStyle(box).overflowY)) continue;
     const hidden = field.getBoundingClientRect().bottom - box.getBoundingClientRect().bottom;
-    if (hidden > 0) box.scrollTop += hidden;
+    if (hidden <= 0) continue;
+    // A browser's scroll view takes this for a drag, which dismisses some keyboards.
+    box.addEventListener('scroll', (event) => event.stopImmediatePropagation(), ONCE_AT_FIRST);
+    box.scrollTop += hidden;
   }
 };
 

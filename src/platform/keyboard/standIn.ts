@@ -1,7 +1,8 @@
 import { testValue } from '@/platform/standIn';
 
 const HEIGHT = 300;
-const TEXT_FIELD = 'input:not([type=checkbox], [type=file], [type=radio]), textarea';
+const TEXT_FIELD =
+  'input:not([type=checkbox], [type=file], [type=radio]), textarea, [contenteditable=true]';
 
 const page = globalThis.document as Document | undefined;
 const watchers = new Set<() => void>();
