@@ -1,21 +1,7 @@
+import { reportListAction } from '@/containers/SavedSearches/reportListAction';
 import { showAlert } from '@/platform/alerts';
 import { useDeleteSavedSearchMutation } from '@/queries/savedSearches';
-import {
-  ACTION_LABEL,
-  ACTION_TYPE,
-  logModalAction,
-  SITE_SECTION,
-  SITE_SUBSECTION,
-} from '@/utils/analytics';
-
-const report = (type: string, label: string) => {
-  logModalAction({
-    type,
-    label,
-    site_section: SITE_SECTION.MY_BOATS,
-    site_subsection: SITE_SUBSECTION.SAVED_SEARCH_LIST,
-  }).catch(() => {});
-};
+import { ACTION_LABEL, ACTION_TYPE } from '@/utils/analytics';
 
 /** Deletes a saved search if the user really wants it. `onDelete` runs when they do. */
 export const useDeleteSavedSearch = (onDelete: () => void) => {
@@ -29,13 +15,13 @@ export const useDeleteSavedSearch = (onDelete: () => void) => {
         {
           text: 'Cancel',
           style: 'cancel',
-          onPress: () => report(ACTION_TYPE.CANCEL_DELETE_ACTION, ACTION_LABEL.CANCEL),
+          onPress: () => reportListAction(ACTION_TYPE.CANCEL_DELETE_ACTION, ACTION_LABEL.CANCEL),
         },
         {
           text: 'Delete',
           style: 'destructive',
           onPress: () => {
-            report(ACTION_TYPE.DELETE_SEARCH, ACTION_LABEL.DELETE);
+            reportListAction(ACTION_TYPE.DELETE_SEARCH, ACTION_LABEL.DELETE);
             // The sheet would cover the toast of a failure.
             onDelete();
             mutate({ id });

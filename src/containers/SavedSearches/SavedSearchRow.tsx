@@ -12,26 +12,19 @@ import {
   ACTION_LABEL,
   ACTION_TYPE,
   DETAILED_PAGE,
-  logModalAction,
   logSiteSearch,
   SEARCH_METHOD,
-  SITE_SECTION,
-  SITE_SUBSECTION,
   SOURCE_COMPONENT,
   SOURCE_PAGE,
 } from '@/utils/analytics';
 import { stringifySavedSearchEntries } from '@/utils/search/savedSearchCriteria';
 
 import { UNNAMED, useFormatSavedSearchQuery } from './cardParts';
-
-const PLACE = {
-  site_section: SITE_SECTION.MY_BOATS,
-  site_subsection: SITE_SUBSECTION.SAVED_SEARCH_LIST,
-};
+import { LIST_PLACE, reportListAction } from './reportListAction';
 
 const reportSearch = (component: string) => {
   logSiteSearch({
-    ...PLACE,
+    ...LIST_PLACE,
     detailed_page_name: DETAILED_PAGE.SAVED_SEARCHES,
     search_method: SEARCH_METHOD.SAVED_SEARCH,
     source_page: SOURCE_PAGE.SAVED_SEARCH,
@@ -40,10 +33,8 @@ const reportSearch = (component: string) => {
   }).catch(() => {});
 };
 
-const reportEdit = () => {
-  const { EDIT_SAVED_SEARCH: label } = ACTION_LABEL;
-  logModalAction({ ...PLACE, type: ACTION_TYPE.EDIT_SAVED_SEARCH, label }).catch(() => {});
-};
+const reportEdit = () =>
+  reportListAction(ACTION_TYPE.EDIT_SAVED_SEARCH, ACTION_LABEL.EDIT_SAVED_SEARCH);
 
 interface Props {
   search: SavedSearchRecord;

@@ -17,7 +17,7 @@ interface Props {
   details: readonly DetailSection[];
 }
 
-/** The description as it is, then each part of the specification behind its title. */
+/** The description as it is, then each group of facts behind its title. */
 export const BoatDetailSections = ({ id, description, details }: Props) => {
   const { bodyRef } = usePullableContent();
   const hasCollapsed = useRef(false);

@@ -1,18 +1,13 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { reportListAction } from '@/containers/SavedSearches/reportListAction';
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 import { icons } from '@/shared/components/icons';
 import { BottomTabOverlay } from '@/shared/components/sheets/BottomTabOverlay';
 import { TextSpan } from '@/shared/components/texts/Text';
 import { useStyles, type Theme } from '@/theme';
-import {
-  ACTION_LABEL,
-  ACTION_TYPE,
-  logModalAction,
-  SITE_SECTION,
-  SITE_SUBSECTION,
-} from '@/utils/analytics';
+import { ACTION_LABEL, ACTION_TYPE } from '@/utils/analytics';
 import {
   formatSavedSearchQuery,
   stringifySavedSearchEntries,
@@ -29,17 +24,8 @@ interface Props {
   onDelete: (id: string) => void;
 }
 
-const report = (type: string, label: string) => {
-  logModalAction({
-    type,
-    label,
-    site_section: SITE_SECTION.MY_BOATS,
-    site_subsection: SITE_SUBSECTION.SAVED_SEARCH_LIST,
-  }).catch(() => {});
-};
-
 const reportViewMore = () =>
-  report(ACTION_TYPE.VIEW_MORE_SAVED_SEARCH_FILTERS, ACTION_LABEL.VIEW_MORE);
+  reportListAction(ACTION_TYPE.VIEW_MORE_SAVED_SEARCH_FILTERS, ACTION_LABEL.VIEW_MORE);
 
 /** What a saved search asks for, and what can be done with it. */
 export const SavedSearchBottomEdit = ({
@@ -63,7 +49,7 @@ export const SavedSearchBottomEdit = ({
       headerTitle={selectedSearch.name}
       headerStyle={styles.header}
       onPressHeaderAction={() => {
-        report(ACTION_TYPE.CLOSE_MODAL, ACTION_LABEL.CLOSE_SAVED_SEARCH_EDIT_MODAL);
+        reportListAction(ACTION_TYPE.CLOSE_MODAL, ACTION_LABEL.CLOSE_SAVED_SEARCH_EDIT_MODAL);
         onClose();
       }}
       isBottomTabFooterVisible={false}
@@ -84,7 +70,10 @@ export const SavedSearchBottomEdit = ({
             title="Edit saved search"
             icon={<icons.EditIcon size={16} testID="edit-icon" />}
             onPress={() => {
-              report(ACTION_TYPE.OPEN_SAVED_SEARCH_EDITOR, ACTION_LABEL.EDIT_SAVED_SEARCH);
+              reportListAction(
+                ACTION_TYPE.OPEN_SAVED_SEARCH_EDITOR,
+                ACTION_LABEL.EDIT_SAVED_SEARCH,
+              );
               onViewResults();
             }}
           />
@@ -94,7 +83,7 @@ export const SavedSearchBottomEdit = ({
             icon={<icons.DeleteIcon size={16} />}
             showArrow={false}
             onPress={() => {
-              report(ACTION_TYPE.OPEN_DELETE_SEARCH_MODAL, ACTION_LABEL.DELETE_SEARCH);
+              reportListAction(ACTION_TYPE.OPEN_DELETE_SEARCH_MODAL, ACTION_LABEL.DELETE_SEARCH);
               onDelete(selectedSearch.id);
             }}
           />
