@@ -85,9 +85,9 @@ test('large texts are not cut in tags, buttons and cards', async ({ app, page })
   await page.getByTestId('results_filter_button').click();
   await enlargeTexts(page);
   expect(await overhang(page.getByTestId('search_button'))).toBeLessThanOrEqual(0);
-  await app.emit('back');
+  await page.getByRole('button', { name: 'Close Button', exact: true }).click();
 
-  await page.getByText('Sea Ray').first().click();
+  await page.getByTestId('boat_result_card_1').click();
   await page.getByTestId('boat_details_handle').click();
   const card = page.getByTestId(/^boat_detail_card_/).first();
   await card.scrollIntoViewIfNeeded();

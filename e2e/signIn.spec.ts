@@ -210,10 +210,9 @@ test('what a guest liked is liked with the sign-in, unless the prompt for it was
   await hearts.nth(0).click();
   await page.getByTestId('close-login-modal-button').click();
   await hearts.nth(1).click();
-  const boatId = await hearts.nth(1).getAttribute('aria-label');
   await page.getByTestId('login-modal').getByTestId('email_button').click();
   await signIn(page, `${BELLA} `);
 
   await expect(page.getByTestId('login-modal')).toBeHidden();
-  await expect.poll(sent).toEqual([`boats=${boatId}`]);
+  await expect.poll(sent).toEqual(['boats=1102']);
 });
