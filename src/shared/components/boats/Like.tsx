@@ -40,7 +40,7 @@ export const Like = ({
       <TouchableOpacity
         testID={snakeCase(likeIterationLabel)}
         accessibilityRole="button"
-        accessibilityLabel="Like boat"
+        accessibilityLabel={`Like boat ${boat.id ?? ''}`.trim()}
         accessibilityState={{ selected: isLiked }}
         activeOpacity={0.6}
         hitSlop={hitSlop}
