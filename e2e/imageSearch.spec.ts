@@ -28,6 +28,10 @@ test('a photo leads to boats like the one it shows', async ({ app, page }) => {
   await startSearch(app);
   await expect(page.getByText('Image Preview')).toBeVisible();
   await expect(page.getByTestId('image-to-be-submitted')).toBeVisible();
+  await app.emit('back');
+  await expect(page.getByTestId('modal')).toHaveCount(0);
+
+  await startSearch(app);
   await page.getByTestId('submit-button').dblclick();
 
   await expect(page.getByTestId('results_title')).toBeVisible();

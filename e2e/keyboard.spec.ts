@@ -111,3 +111,29 @@ test('a field of a seller’s own listing stays in sight', async ({ app, page })
   await expect(page.getByText('Clean boat.')).toBeVisible();
   await typeInto(page, page.getByLabel('Zip', { exact: true }), '33101');
 });
+
+test('the lowest field of the profile stays in sight', async ({ app, page }) => {
+  await storeAccount(app);
+  await app.open({ keyboard: true });
+  await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
+  await page.getByTestId('my_profile').click();
+  await page.getByTestId('more-cell-profile').click();
+  await expect(page.getByTestId('first_name_input')).toHaveValue('Bella');
+  await typeInto(page, page.getByTestId('zip_code_input'), '33101');
+});
+
+test('the free answer of the questions after a message stays in sight', async ({ app, page }) => {
+  await app.open({
+    keyboard: true,
+    remoteConfig: { enablePostLead: 'true', enableNewContactForm: 'true' },
+  });
+  await openResults(app);
+  await page.getByTestId('boat_result_card_0').click();
+  await page.getByTestId('message_button').click();
+  await page.getByTestId('fullName_input').fill('Gus');
+  await page.getByTestId('email_input').fill('gus@test.example');
+  await page.getByTestId('phone_input').fill('5550101234');
+  await page.getByTestId('contact_seller_button').click();
+  await expect(page.getByText('Request Sent')).toBeVisible();
+  await typeInto(page, page.getByRole('textbox').filter({ visible: true }).last(), 'Miami');
+});
