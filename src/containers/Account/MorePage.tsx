@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
@@ -25,7 +26,9 @@ const openInMyBoats = (screen: string) =>
 
 const useLogout = () => {
   const { signOut } = useAuth()!;
+  const [isLeaving, setIsLeaving] = useState(false);
   const logout = useOneAtATime(async () => {
+    setIsLeaving(true);
     try {
       await signOut();
       disableDevice();
@@ -35,9 +38,11 @@ const useLogout = () => {
         type: ToastTypes.GENERIC_ERROR,
         text1: 'Unable to log out. Please check your connection and try again.',
       });
+    } finally {
+      setIsLeaving(false);
     }
   });
-  return () =>
+  const askToLogout = () =>
     showAlert(
       'Logout',
       'Are you sure you want to logout?',
@@ -47,6 +52,7 @@ const useLogout = () => {
       ],
       { cancelable: false },
     );
+  return { isLeaving, askToLogout };
 };
 
 /** The account, and what the app has beside boats. */
@@ -54,7 +60,8 @@ export const MorePage = () => {
   const dispatch = useAppDispatch();
   const hasAccount = useHasAccount();
   const isGuest = useIsGuest();
-  const logout = useLogout();
+  const { isLeaving, askToLogout } = useLogout();
+  const logoutText = isLeaving ? 'Logging out…' : 'Logout';
   const { showPreferences } = useConsent();
 
   return (
@@ -135,9 +142,10 @@ export const MorePage = () => {
           <View accessibilityLabel="Account Actions" style={styles.group}>
             <MoreCell
               icon={icons.LogoutIcon}
-              text={isGuest ? 'Sign In/Register' : 'Logout'}
+              text={isGuest ? 'Sign In/Register' : logoutText}
+              disabled={isLeaving}
               showArrow={false}
-              onPress={isGuest ? () => dispatch(promptGuestSignup(true)) : logout}
+              onPress={isGuest ? () => dispatch(promptGuestSignup(true)) : askToLogout}
               testID="more-cell-logout"
               accessibilityLabel="Logout Button"
               accessibilityHint="Sign out of your account"
