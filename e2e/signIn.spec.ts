@@ -156,9 +156,10 @@ test('after an expired sign-in nothing of the former user is left for the next',
   await app.control('POST', 'rules', { path: '/secured/user/profile', delay: 3000, times: 1 });
   await page.reload();
   await expect(page.getByText('Please Login Again')).toHaveCount(1);
-  await app.control('DELETE', 'requests');
   await page.getByRole('button', { name: 'Log In' }).click();
   await page.getByTestId('email_button').click();
+  // Bella's last requests may still have been on their way until here.
+  await app.control('DELETE', 'requests');
   await signIn(page, SAM);
   await expect(home(page)).toBeVisible();
   await page.waitForTimeout(3000);
