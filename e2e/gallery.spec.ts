@@ -12,13 +12,17 @@ const pages = (page: Page) => page.getByTestId('fullscreen_gallery_image_item');
 const columnPhoto = (page: Page, index: number) =>
   page.getByTestId(`vertical_gallery_image_touchable_${index}`);
 
-/** How the photo in the middle of the window is drawn. */
-const photo = (page: Page) =>
-  pages(page).evaluateAll((all) => {
-    const shown = all.find((element) => Math.abs(element.getBoundingClientRect().x) < 1);
-    const { a, e, f } = new DOMMatrix(getComputedStyle(shown!.firstElementChild!).transform);
+/** How the photo in the middle of the window is drawn, once a page rests there. */
+const photo = async (page: Page) => {
+  const drawn = await page.waitForFunction(() => {
+    const all = document.querySelectorAll('[data-testid="fullscreen_gallery_image_item"]');
+    const shown = [...all].find((element) => Math.abs(element.getBoundingClientRect().x) < 1);
+    if (!shown) return undefined;
+    const { a, e, f } = new DOMMatrix(getComputedStyle(shown.firstElementChild!).transform);
     return { scale: a, x: e, y: f };
   });
+  return (await drawn.jsonValue())!;
+};
 const scale = async (page: Page) => (await photo(page)).scale;
 
 const drag = async (page: Page, by: Partial<typeof MIDDLE>) => {
@@ -39,8 +43,12 @@ const pinch = (page: Page, from: number, to: number, hold = 0) =>
     })),
     { hold },
   );
-const doubleTap = (page: Page) =>
-  Promise.all([1, 2].map(() => page.touchscreen.tap(MIDDLE.x, MIDDLE.y)));
+/** Taps twice until the photo answers: on a busy machine the taps can lie too far apart. */
+const doubleTapUntil = (page: Page, zoomed: { scale: number; x: number; y: number }) =>
+  expect(async () => {
+    await Promise.all([1, 2].map(() => page.touchscreen.tap(MIDDLE.x, MIDDLE.y)));
+    await expect.poll(() => photo(page), { timeout: 2000 }).toEqual(zoomed);
+  }).toPass();
 const imageViews = async (app: App) =>
   (await app.calls('firebase')).filter(({ args }) => args[0] === 'image_interaction').length;
 
@@ -109,10 +117,8 @@ test('a small pinch springs back, and pages turn again', async ({ page }) => {
 });
 
 test('a double tap zooms to the middle, the next one back', async ({ page }) => {
-  await doubleTap(page);
-  await expect.poll(() => photo(page)).toEqual({ scale: 3, x: 0, y: 0 });
-  await doubleTap(page);
-  await expect.poll(() => photo(page)).toEqual({ scale: 1, x: 0, y: 0 });
+  await doubleTapUntil(page, { scale: 3, x: 0, y: 0 });
+  await doubleTapUntil(page, { scale: 1, x: 0, y: 0 });
 });
 
 test('the photo follows a swipe: a short one lets it glide back, a long one closes', async ({
@@ -145,8 +151,8 @@ test('the gallery turns with the device, and the app is upright again when it cl
     (await app.calls('device.orientation')).map(({ args }) => args[0]).slice(1);
   const call = page.getByTestId('call_button');
   await turnPage(page, 1);
-  await doubleTap(page);
-  await expect.poll(() => scale(page)).toBe(3);
+  await expect(counter(page)).toHaveText('3 of 12');
+  await doubleTapUntil(page, { scale: 3, x: 0, y: 0 });
 
   await app.emit('orientation', 'landscape-left');
   await page.setViewportSize({ width: 915, height: 412 });

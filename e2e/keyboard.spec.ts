@@ -133,7 +133,8 @@ test('the free answer of the questions after a message stays in sight', async ({
   await page.getByTestId('fullName_input').fill('Gus');
   await page.getByTestId('email_input').fill('gus@test.example');
   await page.getByTestId('phone_input').fill('5550101234');
-  await page.getByTestId('contact_seller_button').click();
+  // A finger, unlike the mouse, leaves the keyboard and so the button in place until it is lifted.
+  await page.getByTestId('contact_seller_button').tap();
   await expect(page.getByText('Request Sent')).toBeVisible();
   await typeInto(page, page.getByRole('textbox').filter({ visible: true }).last(), 'Miami');
 });

@@ -111,36 +111,37 @@ test('photos are added, replaced and dragged; one that does not arrive is told',
   await button(page, 'Remove image 3').click();
   await button(page, 'Add photo').click();
   await page.getByText('Photo Library').click();
-  await expect(photo(page, 11)).toBeVisible();
-  await photo(page, 1).click();
-  await expect.poll(async () => (await addresses())[0]).toBe(PHOTO);
-
   await photo(page, 11).scrollIntoViewIfNeeded();
   const from = (await photo(page, 11).boundingBox())!;
   const finger = await putFinger(page, from.x + 60, from.y + 60);
-  await page.waitForTimeout(400);
+  await expect(photo(page, 11).locator('..')).toHaveCSS('opacity', '0.8');
   await finger.moveTo({ y: 100 });
-  // The page scrolls while the photo is held at its edge.
+  // The page scrolls while the photo is held at its edge, until the cover makes room for it.
   await expect(button(page, 'Locked Details')).toBeInViewport();
-  await finger.moveTo({ y: 130 }, 3);
+  await expect.poll(async () => (await photo(page, 1).boundingBox())!.x).toBeGreaterThan(180);
   await finger.lift();
-  await expect.poll(async () => (await addresses())[0]).toBe(PHOTO);
+  await expect
+    .poll(async () => (await addresses()).slice(0, 3))
+    .toEqual([PHOTO, ...before.slice(0, 2)]);
 
-  // The added photo goes first, then the replaced one, whose upload fails.
-  await app.control('POST', 'rules', {
-    path: '/fsbo/rest/uploadImage/',
-    skip: 1,
-    times: 1,
-    status: 500,
-  });
   const { photos } = await save(app);
-  await expect(page.getByText('One photo could not be uploaded.')).toBeVisible();
   expect(photos).toEqual([
     expect.stringContaining('/uploads/'),
     before[0],
     before[1],
     ...before.slice(4),
   ]);
+  await page.getByText('Back to Edit').click();
+
+  await photo(page, 2).click();
+  await expect.poll(async () => (await addresses())[1]).toBe(PHOTO);
+  await app.control('POST', 'rules', {
+    path: '/fsbo/rest/uploadImage/',
+    times: 1,
+    status: 500,
+  });
+  expect((await save(app)).photos).toEqual(photos);
+  await expect(page.getByText('One photo could not be uploaded.')).toBeVisible();
 });
 
 test('figures that could not be fetched are no zeros, and are fetched again by a press', async ({
