@@ -1,6 +1,7 @@
 import { type App, expect, test } from './app.ts';
 import { openBoat, showResults } from './boats.ts';
 import { storeAccount } from './storedAccount.ts';
+import { tapTwice } from './touch.ts';
 
 const leads = (app: App) => app.requests('/app/lead');
 const likes = async (app: App) =>
@@ -24,7 +25,7 @@ test('a message goes out once, and its button becomes the way to the answer', as
       answer.url().endsWith('/inbox/conversations') &&
       (await answer.text()).includes('Montauk 170'),
   );
-  await page.getByTestId('contact_seller_button').dblclick();
+  await tapTwice(page.getByTestId('contact_seller_button'));
 
   await expect(page.getByTestId('success_toast')).toContainText('The seller will contact you');
   await expect(page.getByTestId('message_overlay')).toHaveCount(0);

@@ -1,5 +1,6 @@
 import { expect, test } from './app.ts';
 import { storeAccount } from './storedAccount.ts';
+import { tapTwice } from './touch.ts';
 
 test('an unread conversation is read, answered, and no longer new', async ({ app, page }) => {
   await storeAccount(app);
@@ -17,7 +18,7 @@ test('an unread conversation is read, answered, and no longer new', async ({ app
 
   for (const text of ['Thank you!', 'Line after line. '.repeat(30), 'Is Saturday fine?']) {
     await page.getByTestId('message-input').fill(text);
-    await page.getByTestId('send-button').dblclick();
+    await tapTwice(page.getByTestId('send-button'));
     await expect(page.getByTestId('message-input')).toHaveValue('');
   }
   await expect(page.getByTestId('message-text').getByText('Is Saturday fine?')).toBeInViewport({

@@ -29,7 +29,8 @@ test('the back key closes a sheet that is still sliding in', async ({ app, page 
   await openResults(app);
   await page.evaluate(() => {
     const pressBack = () => {
-      if (document.querySelector('[data-testid=bottom_sheet_modal]')) {
+      // A browser's window hears of the key once it is a dialog.
+      if (document.querySelector('[role=dialog] [data-testid=bottom_sheet_modal]')) {
         setTimeout(() => window.quaymartTest.emit('back'), 50);
       } else requestAnimationFrame(pressBack);
     };

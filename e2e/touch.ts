@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Locator, Page } from '@playwright/test';
 
 export interface Path {
   from: [x: number, y: number];
@@ -36,4 +36,15 @@ export async function moveFingers(
   await page.waitForTimeout(hold);
   await client.send('Input.dispatchTouchEvent', { type: 'touchEnd', touchPoints: [] });
   await client.detach();
+}
+
+/**
+ * Presses twice at once. A finger, unlike the mouse, leaves the keyboard and with it the button in
+ * place until it is lifted.
+ */
+export async function tapTwice(target: Locator) {
+  await target.click({ trial: true });
+  const { x, y, width, height } = (await target.boundingBox())!;
+  const { touchscreen } = target.page();
+  await Promise.all([1, 2].map(() => touchscreen.tap(x + width / 2, y + height / 2)));
 }
