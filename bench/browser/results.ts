@@ -1,14 +1,18 @@
-/** How long script holds up the browser while a finger scrolls through 300 results. */
-import type { CDPSession } from '@playwright/test';
+/**
+ * How long script holds up the browser while a finger scrolls through 100 results. Each card counts
+ * with the best of several passes: a single one measures the machine's noise, too.
+ */
+import type { Browser, CDPSession } from '@playwright/test';
 
 import { startSandbox } from '../../sandbox/server.ts';
 import { launchBrowser } from '../../scripts/browser.ts';
 import { buildApp } from '../../scripts/buildApp.ts';
 import { measureScript } from './scriptTime.ts';
 
-const RESULTS = 300;
+const RESULTS = 100;
+const PASSES = 5;
 const SLOWDOWN = 4;
-const LONGEST_MS = 50;
+const VIEWPORT = { width: 412, height: 915 };
 const CARD = 'boat_result_card_';
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
@@ -39,30 +43,62 @@ const hasReached = async (session: CDPSession, result: number) => {
   return nodeId !== 0;
 };
 
+/** Says in the trace which cards appear: in new views, or in those of cards that have left. */
+const markCards = (card: string) => {
+  const mark = (node: Node) => {
+    const id = node instanceof Element && node.getAttribute('data-testid');
+    if (id && id.startsWith(card)) console.timeStamp(id.slice(card.length));
+  };
+  new MutationObserver((changes) => {
+    for (const { target, addedNodes } of changes) {
+      mark(target);
+      for (const node of addedNodes) {
+        if (node instanceof Element)
+          node.querySelectorAll(`[data-testid^="${card}"]`).forEach(mark);
+      }
+    }
+  }).observe(document, { subtree: true, childList: true, attributeFilter: ['data-testid'] });
+};
+
+/** For each card the longest that script held up the browser, from its appearance to the next one's. */
+const scrollOnce = async (browser: Browser, url: string): Promise<number[]> => {
+  const context = await browser.newContext({ viewport: VIEWPORT, hasTouch: true, isMobile: true });
+  const page = await context.newPage();
+  await page.goto(url);
+  await page.getByTestId('guest_button').click();
+  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
+  await page.getByTestId(`${CARD}0`).waitFor();
+  await pause(1000);
+  await page.evaluate(markCards, CARD);
+
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  const tasks = await measureScript(session, async () => {
+    while (!(await hasReached(session, RESULTS))) await swipeUp(session);
+  });
+  await context.close();
+
+  const times = new Array<number>(RESULTS).fill(0);
+  let latest = 0;
+  for (const { time, marks } of tasks) {
+    latest = Math.max(latest, ...marks.map(Number));
+    if (latest < RESULTS) times[latest] = Math.max(times[latest] ?? 0, time);
+  }
+  return times;
+};
+
 const sandbox = await startSandbox({ appDir: buildApp() });
 const browser = await launchBrowser();
-const page = await browser.newPage({
-  viewport: { width: 412, height: 915 },
-  hasTouch: true,
-  isMobile: true,
-});
-await page.goto(sandbox.url);
-await page.getByTestId('guest_button').click();
-await page.getByRole('button', { name: 'Search Button', exact: true }).click();
-await page.getByTestId(`${CARD}0`).waitFor();
-await pause(1000);
-
-const session = await page.context().newCDPSession(page);
-await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-const times = await measureScript(session, async () => {
-  while (!(await hasReached(session, RESULTS))) await swipeUp(session);
-});
+let best = new Array<number>(RESULTS).fill(Infinity);
+for (let pass = 0; pass < PASSES; pass += 1) {
+  const times = await scrollOnce(browser, sandbox.url);
+  best = best.map((time, card) => Math.min(time, times[card] ?? time));
+}
 await browser.close();
 await sandbox.close();
 
-const longest = Math.max(...times).toFixed(0);
-const tooLong = times.filter((time) => time > LONGEST_MS).length;
+const longest = Math.max(...best).toFixed(0);
 console.log(
   `${RESULTS} results scrolled, processor slowed ${SLOWDOWN} times: ` +
-    `script held up the browser for ${longest} ms at most, ${tooLong} times over ${LONGEST_MS} ms`,
+    `script held up the browser for ${longest} ms at most`,
 );

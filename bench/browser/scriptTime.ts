@@ -9,12 +9,21 @@ type TraceEvent = {
   dur?: number;
   /** Processor time: what other programs do meanwhile does not count. */
   tdur?: number;
+  args?: { data?: { message?: string } };
 };
+
+export interface ScriptTask {
+  /** How long the page's script held up the browser, in milliseconds. */
+  time: number;
+  /** What `console.timeStamp` said meanwhile. */
+  marks: string[];
+}
 
 const TASK = 'RunTask';
 const SCRIPT = new Set(['FunctionCall', 'EvaluateScript', 'RunMicrotasks']);
-/** What `console.timeStamp` leaves in the trace: the measuring ends there. */
-const END = 'TimeStamp';
+const MARK = 'TimeStamp';
+/** The mark at which the measuring ends. */
+export const END = 'end';
 const CATEGORIES = ['devtools.timeline', 'disabled-by-default-devtools.timeline'];
 
 const collect = async (session: CDPSession): Promise<TraceEvent[]> => {
@@ -36,31 +45,39 @@ const mainThreadOf = (events: readonly TraceEvent[]) => {
   return [...counts].sort(([, a], [, b]) => b - a)[0]?.[0];
 };
 
-/** How long the page's script held up each task of the browser's main thread, in milliseconds. */
-const scriptTimes = (events: readonly TraceEvent[]): number[] => {
+const markOf = ({ name, args }: TraceEvent) => (name === MARK ? args?.data?.message : undefined);
+
+/** The tasks of the browser's main thread, in their order. */
+const scriptTasks = (events: readonly TraceEvent[]): ScriptTask[] => {
   const thread = mainThreadOf(events);
-  const end = events.find(({ name }) => name === END)?.ts ?? Infinity;
+  const end = events.find((event) => markOf(event) === END)?.ts ?? Infinity;
   const timed = events
-    .filter(({ ph, pid, tid, ts }) => ph === 'X' && `${pid}:${tid}` === thread && ts < end)
+    .filter(({ name, ph, pid, tid, ts }) => {
+      return (ph === 'X' || name === MARK) && `${pid}:${tid}` === thread && ts < end;
+    })
     .sort((a, b) => a.ts - b.ts);
-  const tasks: number[] = [];
+  const tasks: ScriptTask[] = [];
   let scriptEnd = 0;
-  for (const { name, ts, dur = 0, tdur = 0 } of timed) {
-    if (name === TASK) tasks.push(0);
+  for (const event of timed) {
+    const { name, ts, dur = 0, tdur = 0 } = event;
+    if (name === TASK) tasks.push({ time: 0, marks: [] });
+    const task = tasks.at(-1);
+    const mark = markOf(event);
+    if (mark !== undefined) task?.marks.push(mark);
     // A call within a call is part of it.
-    if (!SCRIPT.has(name) || ts < scriptEnd || tasks.length === 0) continue;
+    if (!task || !SCRIPT.has(name) || ts < scriptEnd) continue;
     scriptEnd = ts + dur;
-    tasks[tasks.length - 1]! += tdur / 1000;
+    task.time += tdur / 1000;
   }
   return tasks;
 };
 
-/** Runs `work` and tells how long script held up each task meanwhile. */
+/** Runs `work` and tells how script held up the browser's tasks meanwhile. */
 export const measureScript = async (session: CDPSession, work: () => Promise<void>) => {
   await session.send('Tracing.start', {
     transferMode: 'ReportEvents',
     traceConfig: { includedCategories: CATEGORIES },
   });
   await work();
-  return scriptTimes(await collect(session));
+  return scriptTasks(await collect(session));
 };

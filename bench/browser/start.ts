@@ -6,7 +6,7 @@ import type { Browser } from '@playwright/test';
 import { startSandbox } from '../../sandbox/server.ts';
 import { launchBrowser } from '../../scripts/browser.ts';
 import { buildApp, exportApp } from '../../scripts/buildApp.ts';
-import { measureScript } from './scriptTime.ts';
+import { END, measureScript } from './scriptTime.ts';
 
 const RUNS = 15;
 const VIEWPORT = { width: 412, height: 915 };
@@ -18,22 +18,25 @@ const start = async (browser: Browser, url: string, testId: string): Promise<num
   const context = await browser.newContext({ viewport: VIEWPORT });
   const page = await context.newPage();
   const isShown = new Promise<void>((resolve) => page.exposeFunction('tellShown', resolve));
-  await page.addInitScript((id) => {
-    const observer = new MutationObserver(() => {
-      if (!document.querySelector(`[data-testid="${id}"]`)) return;
-      observer.disconnect();
-      console.timeStamp('shown');
-      Reflect.get(window, 'tellShown')();
-    });
-    observer.observe(document, { childList: true, subtree: true });
-  }, testId);
+  await page.addInitScript(
+    ([id, end]) => {
+      const observer = new MutationObserver(() => {
+        if (!document.querySelector(`[data-testid="${id}"]`)) return;
+        observer.disconnect();
+        console.timeStamp(end);
+        Reflect.get(window, 'tellShown')();
+      });
+      observer.observe(document, { childList: true, subtree: true });
+    },
+    [testId, END] as const,
+  );
 
-  const times = await measureScript(await context.newCDPSession(page), async () => {
+  const tasks = await measureScript(await context.newCDPSession(page), async () => {
     await page.goto(url, { waitUntil: 'commit' });
     await isShown;
   });
   await context.close();
-  return times.reduce((sum, time) => sum + time, 0);
+  return tasks.reduce((sum, { time }) => sum + time, 0);
 };
 
 const median = (times: number[]) =>

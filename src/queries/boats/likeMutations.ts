@@ -39,10 +39,14 @@ export const withLikeChange = (
     : { count: list.count - 1, boats: others };
 };
 
-/** What the user has pressed and the server has not answered yet, in this order. */
-export const useLikeChanges = (): LikeChange[] =>
+/** What the user has pressed and the server has not answered yet, in this order; of one boat or all. */
+export const useLikeChanges = (boat?: LikeableBoat): LikeChange[] =>
   useMutationState({
-    filters: { mutationKey: boatKeys.liked, status: 'pending' },
+    filters: {
+      mutationKey: boatKeys.liked,
+      status: 'pending',
+      predicate: ({ state }) => !boat || isSameBoat(state.variables as LikeableBoat, boat),
+    },
     select: ({ options, state }) => ({
       boat: state.variables as LikeableBoat,
       isLiked: options.mutationKey === KEYS.like,

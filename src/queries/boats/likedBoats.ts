@@ -9,29 +9,35 @@ import { MAX_BOATS } from '@/utils/boats/cards';
 import { boatKeys, boatQueryOptions, type LikedBoatsResult } from './boatQueries';
 import { isSameBoat, useLikeChanges, withLikeChange, type LikeableBoat } from './likeMutations';
 
-/** The current user's liked boats, as the hearts show them; no guest has any. */
-export const useLikedBoats = (options?: Parameters<typeof boatQueryOptions.likedList>[1]) => {
+const useLikedBoatsOptions = (options?: Parameters<typeof boatQueryOptions.likedList>[1]) => {
   const sort = useAppSelector(({ app }) => app.likedBoatsSort);
   const enabled = useHasAccount();
+  return {
+    ...boatQueryOptions.likedList(sort, { enabled, ...options }),
+    // The old order stays until the new one is there.
+    placeholderData: enabled ? keepPreviousData : undefined,
+  };
+};
+
+/** The current user's liked boats, as the hearts show them; no guest has any. */
+export const useLikedBoats = (options?: Parameters<typeof boatQueryOptions.likedList>[1]) => {
   const changes = useLikeChanges();
   const select = useCallback(
     (list: LikedBoatsResult) => changes.reduce(withLikeChange, list),
     [changes],
   );
-  return useQuery({
-    ...boatQueryOptions.likedList(sort, { enabled, ...options }),
-    select,
-    // The old order stays until the new one is there.
-    placeholderData: enabled ? keepPreviousData : undefined,
-  });
+  return useQuery({ ...useLikedBoatsOptions(options), select });
 };
 
+/** Redraws a heart for its own boat only: a list has many. */
 export const useIsLiked = (boat: LikeableBoat): boolean => {
   const hasAccount = useHasAccount();
-  const lastChange = useLikeChanges().findLast((change) => isSameBoat(change.boat, boat));
-  const { data } = useLikedBoats();
-  if (!hasAccount) return false;
-  return lastChange?.isLiked ?? data?.boats.some((one) => isSameBoat(one, boat)) ?? false;
+  const lastChange = useLikeChanges(boat).at(-1);
+  const { data: isInList = false } = useQuery({
+    ...useLikedBoatsOptions(),
+    select: ({ boats }) => boats.some((one) => isSameBoat(one, boat)),
+  });
+  return hasAccount && (lastChange?.isLiked ?? isInList);
 };
 
 /** Fetches the liked boats ahead, once user and financing rate are known. */
