@@ -11,7 +11,9 @@ export const findBoat = async (page: Page, name: string) => {
   const title = page.getByTestId(/^boat_result_card_/).getByText(name);
   await page.mouse.move(200, 500);
   await expect(async () => {
-    await page.mouse.wheel(0, 300);
+    // A card that a slow machine has scrolled past is still there.
+    if (await title.count()) await title.scrollIntoViewIfNeeded({ timeout: 1000 });
+    else await page.mouse.wheel(0, 300);
     await expect(title).toBeInViewport({ timeout: 100 });
   }).toPass({ intervals: [50] });
   return title;

@@ -1,6 +1,6 @@
 import { type IncomingMessage, type ServerResponse, createServer } from 'node:http';
 import { createServer as createTlsServer } from 'node:https';
-import type { AddressInfo, Server } from 'node:net';
+import type { AddressInfo, Server, Socket } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import { failure, jsonText } from './http/answers.ts';
@@ -121,10 +121,22 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
   };
   const plain = createServer(listener);
   const tls = createTlsServer(await createCertificate(), listener);
-  for (const server of [plain, tls]) server.keepAliveTimeout = 65_000;
+  // Those that have not asked for anything yet, too: the servers forget them when they close.
+  const sockets = new Set<Socket>();
+  let isClosed = false;
+  for (const server of [plain, tls]) {
+    server.keepAliveTimeout = 65_000;
+    server.on('connection', (socket: Socket) => {
+      if (isClosed) socket.destroy();
+      else sockets.add(socket.once('close', () => sockets.delete(socket)));
+    });
+  }
 
   const close = async () => {
-    await Promise.all([plain, tls].map(stop));
+    isClosed = true;
+    const stopped = [plain, tls].map(stop);
+    for (const socket of sockets) socket.destroy();
+    await Promise.all(stopped);
   };
   try {
     await listen(plain, port);
@@ -181,9 +193,8 @@ function listen(server: Server, port: number): Promise<void> {
   });
 }
 
-function stop(server: ReturnType<typeof createServer>): Promise<void> {
+function stop(server: Server): Promise<void> {
   return new Promise((resolve) => {
     server.close(() => resolve());
-    server.closeAllConnections();
   });
 }
