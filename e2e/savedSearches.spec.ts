@@ -82,7 +82,7 @@ test('an edited search is saved once and shows at once; "Cancel" asks first', as
 });
 
 test('a change that the backend refuses is said so and taken back', async ({ app, page }) => {
-  await app.control('POST', 'rules', { path: ONE_SAVED, status: 500, delay: 500, body: {} });
+  await app.control('POST', 'rules', { path: ONE_SAVED, status: 500, delay: 3000, body: {} });
   await open(app, '8');
   const sort = page.getByTestId('saved-search-results-count-sort-sort-button');
   await sort.click();
