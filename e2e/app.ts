@@ -1,4 +1,4 @@
-import { test as base, expect, type Page } from '@playwright/test';
+import { test as base, expect, type Locator, type Page } from '@playwright/test';
 
 import { type Sandbox, startSandbox } from '../sandbox/server.ts';
 
@@ -38,6 +38,14 @@ export class App {
       event,
       data,
     ] as const);
+  }
+
+  /** Closes a modal by the back key: a browser's modal hears of it only once it has faded in. */
+  async closeByBackKey(modal: Locator) {
+    await expect(async () => {
+      await this.emit('back');
+      await expect(modal).toHaveCount(0, { timeout: 3000 });
+    }).toPass();
   }
 
   /** One of the sandbox's switches, for example `control('POST', 'rules', {…})`. */

@@ -28,11 +28,7 @@ test('a photo leads to boats like the one it shows', async ({ app, page }) => {
   await startSearch(app);
   await expect(page.getByText('Image Preview')).toBeVisible();
   await expect(page.getByTestId('image-to-be-submitted')).toBeVisible();
-  // The browser's dialog listens to the key once it has faded in.
-  await expect(async () => {
-    await app.emit('back');
-    await expect(page.getByTestId('modal')).toHaveCount(0, { timeout: 1000 });
-  }).toPass();
+  await app.closeByBackKey(page.getByTestId('modal'));
 
   await startSearch(app);
   await page.getByTestId('submit-button').dblclick();

@@ -17,11 +17,7 @@ test('a liked boat and a sent message bring the notification prompt', async ({ a
   const card = page.getByTestId(/^boat_result_card_/).filter({ hasText: 'Scout 300 LXF' });
   await card.getByTestId('like_button').click();
   await expect(prompt(app)).toBeVisible();
-  // In a browser, a modal hears of the key only once it has faded in.
-  await expect(async () => {
-    await app.emit('back');
-    await expect(prompt(app)).toHaveCount(0, { timeout: 3000 });
-  }).toPass();
+  await app.closeByBackKey(prompt(app));
   await expect
     .poll(() => record(app))
     .toMatchObject({ accidentalDismissCount: 1, lastAccidentalDismissAction: 'boat_save' });
