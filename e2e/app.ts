@@ -40,12 +40,11 @@ export class App {
     ] as const);
   }
 
-  /** Closes a modal by the back key: a browser's modal hears of it only once it has faded in. */
+  /** Closes a modal by the back key: a browser's modal hears of it once it is a dialog. */
   async closeByBackKey(modal: Locator) {
-    await expect(async () => {
-      await this.emit('back');
-      await expect(modal).toHaveCount(0, { timeout: 3000 });
-    }).toPass();
+    await expect(this.page.locator('[role=dialog]').filter({ has: modal })).toBeVisible();
+    await this.emit('back');
+    await expect(modal).toHaveCount(0);
   }
 
   /** One of the sandbox's switches, for example `control('POST', 'rules', {…})`. */
