@@ -93,7 +93,6 @@ const UPLOAD_ROUTE = '/fsbo/rest/uploadImage/';
 const NO_LISTINGS: UserListingsResponse = { listings: [], packages: {} };
 
 export const ownListingKeys = {
-  lists: ['user_listings'] as const,
   list: (email?: string) => ['user_listings', email] as const,
   details: (id: string) => ['listing_details', id] as const,
   analytics: (email: string | undefined, id: string) => ['listing_analytics', email, id] as const,
@@ -121,11 +120,12 @@ export const fetchListingAnalytics = async (id: string) =>
 export const updateListing = async <Payload>(id: string, payload: Payload) =>
   (await http.patch(routeOf(id), payload)).data;
 
-/** Sends one photo to the web site, which answers where it lies. */
-export const postImage = async (form: FormData) =>
+/** Sends one photo to the web site, which answers where it lies: with JSON or the bare address. */
+export const postImage = async (form: FormData): Promise<string> =>
   (
-    await http.post(UPLOAD_ROUTE, form, {
+    await http.post<string>(UPLOAD_ROUTE, form, {
       baseURL: setting('WEB_SITE_BASE_URL'),
+      responseType: 'text',
       headers: { 'Content-Type': 'multipart/form-data' },
       timeout: PHOTO_TIME_LIMIT_MS,
     })
@@ -153,10 +153,11 @@ export const listingAnalyticsOptions = (email: string | undefined, id: string) =
 /** Has succeeded once the seller's lists are fresh, too. */
 export const useUpdateListingMutation = <Payload>(id: string) => {
   const queryClient = useQueryClient();
+  const email = useEmail();
   return useMutation({
     mutationFn: (payload: Payload) => updateListing(id, payload),
     onSuccess: async () => {
-      await queryClient.refetchQueries({ queryKey: ownListingKeys.lists });
+      await queryClient.refetchQueries({ queryKey: ownListingKeys.list(email) });
       await queryClient.invalidateQueries({ queryKey: ownListingKeys.details(id) });
     },
   });

@@ -12,13 +12,13 @@ import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { showAlert } from '@/platform/alerts';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { photos } from '@/platform/photos';
-import { useListingDetailsQuery, useUpdateListingMutation } from '@/queries/ownListings';
+import { useListingDetailsQuery } from '@/queries/ownListings';
 import { Header } from '@/shared/components/layout/Header';
 import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
 import { legacyColors } from '@/theme';
 
-import { logFailure, processListingImages, transformFormDataToPayload } from './listingUpdate';
 import { toFormValues } from './listingValues';
+import { useUpdateListing } from './useUpdateListing';
 
 const DEVICE = { takePhoto: photos.takePhoto, pickPhotos: photos.pickPhotos, showAlert };
 
@@ -40,7 +40,7 @@ export const EditListingScreen = () => {
   const listingId = useRoute<EditRoute>().params?.listingId ?? '';
   const navigation = useNavigation();
   const { data, isError } = useListingDetailsQuery(listingId);
-  const { mutateAsync: updateListing } = useUpdateListingMutation(listingId);
+  const { updateListing } = useUpdateListing(listingId);
   const values = useMemo(() => data && toFormValues(data), [data]);
 
   const goBack = () => {
@@ -64,15 +64,13 @@ export const EditListingScreen = () => {
 
   const save = async (edited: ValidListing) => {
     try {
-      const { images, missing } = await processListingImages(edited.images);
-      await updateListing(transformFormDataToPayload({ ...edited, images }));
+      const { images, missing } = await updateListing(edited);
       showAlert('Changes Submitted', describeSuccess(missing), [
         { text: 'Back to Edit', style: 'cancel' },
         { text: 'Continue', onPress: goBack },
       ]);
       return images;
-    } catch (error) {
-      logFailure(`save failed | listingId=${listingId}`, error);
+    } catch {
       tellFailure();
       return undefined;
     }

@@ -13,9 +13,13 @@ const withoutNulls = (value: unknown): unknown => {
   );
 };
 
-/** Every route answers with a JSON object: anything else is a failure, whatever its status. */
+/**
+ * Every route answers with a JSON object: anything else is a failure, whatever its status. Who asks
+ * for text reads it himself.
+ */
 export const readAnswer = (response: AxiosResponse): AxiosResponse => {
   const { data, config, request } = response;
+  if (config.responseType === 'text') return response;
   if (isRecord(data)) return { ...response, data: withoutNulls(data) };
   const { ERR_BAD_RESPONSE } = AxiosError;
   throw new AxiosError('No JSON object', ERR_BAD_RESPONSE, config, request, response);

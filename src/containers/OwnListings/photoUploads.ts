@@ -1,0 +1,111 @@
+import type { EditListingImage } from '@packages/seller';
+
+import { photos } from '@/platform/photos';
+import { postImage } from '@/queries/ownListings';
+import { HttpClientError } from '@/utils/http';
+import { LOGGER } from '@/utils/logging';
+import { isRecord } from '@/utils/search/bodyParams';
+
+/** Still on the device: every address that is none of the web. */
+const isLocalImage = (address: string): boolean => !/^https?:\/\//.test(address);
+
+export const addressOf = ({ uri, originalUri }: EditListingImage): string =>
+  uri || originalUri || '';
+const fileNameOf = (address: string): string => address.split('/').pop() ?? '';
+
+export const log = (...parts: string[]): void => LOGGER.info(`EditListing ${parts.join(' | ')}`);
+
+const messageOf = (error: unknown): string =>
+  error instanceof Error ? error.message : String(error);
+
+export const logFailure = (what: string, error: unknown): void => {
+  const { response } = error instanceof HttpClientError ? error : {};
+  const data = response?.data;
+  const parts = [
+    `EditListing ${what}`,
+    `error=${messageOf(error)}`,
+    response && `responseStatus=${response.status}`,
+    data && `responseData=${typeof data === 'string' ? data : JSON.stringify(data)}`,
+  ];
+  LOGGER.error(parts.filter(Boolean).join(' | '));
+};
+
+const readJson = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return text;
+  }
+};
+
+/** The web site answers with an address, or with a record that holds it. */
+export const readUploadedAddress = (answer: string): string => {
+  const body = readJson(answer);
+  if (body === '') {
+    throw new Error('Upload succeeded but response contained an empty string URL');
+  }
+  if (typeof body !== 'string' && !isRecord(body)) {
+    throw new Error('Invalid response format from upload endpoint');
+  }
+  const found = isRecord(body) ? [body.url, body.imageUrl, body.image, body.link] : [body];
+  // A page of the network's own, say its sign-in, is no address.
+  const address = found.find((one) => typeof one === 'string' && /^[^\s<]+$/.test(one));
+  if (!address)
+    throw new Error('Upload succeeded but response contained no recognizable image URL');
+  return address as string;
+};
+
+const uploadImage = async (address: string): Promise<string> => {
+  const name = fileNameOf(address) || 'image.jpg';
+  const type = name.endsWith('.png') ? 'image/png' : 'image/jpeg';
+  log('photo upload start', `uriSuffix=${name}`, `fileType=${type}`);
+  try {
+    const form = new FormData();
+    form.append('file', await photos.toUpload(address, name, type));
+    return readUploadedAddress(await postImage(form));
+  } catch (error) {
+    const suffix = fileNameOf(address) || address.slice(-30);
+    logFailure(`photo upload failed | uriSuffix=${suffix} | fileType=${type}`, error);
+    throw error;
+  }
+};
+
+/** The photo with its address on the web site. */
+const settleImage = async (image: EditListingImage): Promise<EditListingImage> => {
+  const address = addressOf(image);
+  if (!address) throw new Error('Image is missing both uri and originalUri fields');
+  const uri = isLocalImage(address) ? await uploadImage(address) : address;
+  return uri === image.uri ? image : { ...image, uri, originalUri: uri };
+};
+
+/** What a photo that did not arrive was to replace. */
+const findFormer = (image: EditListingImage): EditListingImage[] => {
+  const { originalUri } = image;
+  return originalUri && !isLocalImage(originalUri) ? [{ ...image, uri: originalUri }] : [];
+};
+
+/** Sends the photos that are still on the device, all at once, and counts those that got lost. */
+export const processListingImages = async (images: readonly EditListingImage[]) => {
+  const local = images.map(addressOf).filter((address) => address && isLocalImage(address)).length;
+  log('processListingImages', `totalImages=${images.length}`, `localToUpload=${local}`);
+  const settled = await Promise.allSettled(images.map(settleImage));
+
+  const kept = settled.flatMap((result, index) => {
+    if (result.status === 'fulfilled') return result.value;
+    const image = images[index]!;
+    const name = addressOf(image)
+      ? `uriSuffix=${fileNameOf(addressOf(image)).slice(-40)}`
+      : 'no uri';
+    const place = `image ${index + 1} of ${images.length} (${name})`;
+    LOGGER.error(`EditListing image processing failed for ${place} | ${messageOf(result.reason)}`);
+    return findFormer(image);
+  });
+  const missing = settled.filter(({ status }) => status === 'rejected').length;
+  log(
+    'processListingImages complete',
+    `uploaded=${local - missing}`,
+    `failed=${missing}`,
+    'proceedingToPatch=true',
+  );
+  return { images: kept, missing };
+};

@@ -1,0 +1,136 @@
+/** @jest-environment ./jest/sandboxEnvironment.js */
+import type { ValidListing } from '@packages/seller';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
+
+import { crashReports } from '@/platform/crashReports';
+
+import { AppState } from '../../../jest/AppState';
+import { sandbox, signInAs } from '../../../jest/sandbox';
+import { transformFormDataToPayload } from './listingPayload';
+import { readUploadedAddress } from './photoUploads';
+import { useUpdateListing } from './useUpdateListing';
+
+const UPLOAD = '/fsbo/rest/uploadImage';
+const PHOTO = 'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJ';
+const WEB_PHOTO = 'https://photos.test/1.jpg';
+
+const LISTING: ValidListing = {
+  price: 125_000,
+  length: 32,
+  hullMaterial: 'ferro Cement',
+  country: 'US',
+  city: 'Miami',
+  state: 'FL',
+  zip: '331 01',
+  description: '<p>Clean boat.</p>',
+  images: [{ id: '1', uri: WEB_PHOTO }],
+};
+
+const send = (changes: Partial<ValidListing>) =>
+  transformFormDataToPayload({ ...LISTING, ...changes }).listing;
+
+test('what the form holds becomes what the backend understands', () => {
+  const sent = send({
+    hin: '',
+    boatName: '',
+    maxSpeed: 0,
+    beam: null,
+    accommodations: '',
+    youtubeUrl: ' https://youtu.be/abc123 ',
+    engines: [
+      { engineType: 'inboard', fuelType: 'lpg', totalHorsepower: 0, engineHours: null },
+      { engineMake: 'Example' },
+    ],
+  });
+  expect(JSON.parse(JSON.stringify(sent))).toEqual({
+    description: '<p>Clean boat.</p>',
+    price: 125_000,
+    length: 32,
+    city: 'Miami',
+    countrySubDivisionCode: 'FL',
+    postalCode: '331 01',
+    countryCode: 'US',
+    hullMaterial: 'Ferro cement',
+    accommodations: '',
+    photos: [WEB_PHOTO],
+    video: ' https://youtu.be/abc123 ',
+    engines: [
+      {
+        id: expect.stringMatching(/^engine-0-\d+$/),
+        engine: 'Inboard',
+        fuelType: 'Lpg',
+        engineMake: '',
+        engineModel: '',
+        horsePower: 0,
+        engineHours: '',
+      },
+      expect.objectContaining({ engine: 'Other', fuelType: 'Other', engineMake: 'Example' }),
+    ],
+  });
+  expect(send({ hullMaterial: 'pvc' }).hullMaterial).toBe('PVC');
+});
+
+test.each([
+  ['a record', '{"url":"https://a.test/1.jpg"}', 'https://a.test/1.jpg'],
+  ['another key', '{"url":"","link":"https://a.test/1.jpg"}', 'https://a.test/1.jpg'],
+  ['a bare address', 'https://a.test/1.jpg', 'https://a.test/1.jpg'],
+  ['JSON text', '"https://a.test/1.jpg"', 'https://a.test/1.jpg'],
+])('an upload is answered with %s', (_case, answer, address) => {
+  expect(readUploadedAddress(answer)).toBe(address);
+});
+
+test.each([
+  ['nothing', '', 'an empty string URL'],
+  ['no known key', '{"url":""}', 'no recognizable image URL'],
+  ["a network's sign-in page", '<html>Welcome to our wifi</html>', 'no recognizable image URL'],
+  ['a number', '7', 'Invalid response format'],
+])('an upload answered with %s has failed', (_case, answer, message) => {
+  expect(() => readUploadedAddress(answer)).toThrow(message);
+});
+
+describe('a save', () => {
+  const save = async (images: ValidListing['images']) => {
+    await signInAs('sam.seller@test.example');
+    const { result } = await renderHook(() => useUpdateListing('1001'), { wrapper: AppState });
+    let outcome;
+    await act(async () => {
+      outcome = await result.current.updateListing({ ...LISTING, images }).catch(String);
+    });
+    return outcome;
+  };
+  const reports = jest.spyOn(crashReports, 'recordError');
+  const reported = () => reports.mock.calls.map(([error]) => (error as Error).message);
+  beforeEach(async () => {
+    reports.mockClear();
+    await sandbox.reset();
+  });
+
+  test('sends the photos that arrived, in their order, and keeps what a lost one was to replace', async () => {
+    await sandbox.rule({ path: UPLOAD, status: 500, times: 2 });
+    const outcome = await save([
+      { id: 'lost', uri: PHOTO, originalUri: PHOTO },
+      { id: 'replaced', uri: PHOTO, originalUri: WEB_PHOTO },
+      { id: 'web', uri: '', originalUri: 'https://photos.test/2.jpg' },
+    ]);
+    expect(outcome).toMatchObject({ missing: 2, images: [{ id: 'replaced' }, { id: 'web' }] });
+    const [update] = (await sandbox.requests()).filter(({ method }) => method === 'PATCH');
+    expect(update!.body).toMatchObject({
+      listing: { photos: [WEB_PHOTO, 'https://photos.test/2.jpg'] },
+    });
+    await waitFor(() =>
+      expect(reported()).toContainEqual(expect.stringContaining('failed for image 2 of 3')),
+    );
+  });
+
+  test('that the backend refuses fails, and says why in the log', async () => {
+    await sandbox.rule({ method: 'PATCH', status: 422, body: { message: 'No such hull' } });
+    expect(await save(LISTING.images)).toContain('422');
+    await waitFor(() =>
+      expect(reported()).toEqual([
+        expect.stringMatching(
+          /listingId=1001 .* responseStatus=422 \| responseData=.*No such hull/,
+        ),
+      ]),
+    );
+  });
+});

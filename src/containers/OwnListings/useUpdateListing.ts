@@ -1,0 +1,24 @@
+import type { ValidListing } from '@packages/seller';
+
+import { useUpdateListingMutation } from '@/queries/ownListings';
+
+import { transformFormDataToPayload } from './listingPayload';
+import { log, logFailure, processListingImages } from './photoUploads';
+
+/** Saves an edited listing, and gives its photos as they lie now and how many did not arrive. */
+export const useUpdateListing = (listingId: string) => {
+  const mutation = useUpdateListingMutation(listingId);
+  const updateListing = async (values: ValidListing) => {
+    const { images, missing } = await processListingImages(values.images);
+    log('images processed, calling updateListing API', `listingId=${listingId}`);
+    try {
+      await mutation.mutateAsync(transformFormDataToPayload({ ...values, images }));
+    } catch (error) {
+      const what = 'updateListing API failed (images were uploaded successfully)';
+      logFailure(`${what} | listingId=${listingId}`, error);
+      throw error;
+    }
+    return { images, missing };
+  };
+  return { ...mutation, updateListing };
+};
