@@ -8,6 +8,7 @@ import {
   TAB_NAMES,
 } from '@/navigation';
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
+import { promptGuestSignup } from '@/shared/slices/app/actions';
 import { handleUniversalLinkSearch } from '@/shared/slices/search';
 import { store } from '@/store';
 import { openFinancingWebview } from '@/utils/financing';
@@ -19,7 +20,13 @@ type Routes = PartialState<NavigationState>['routes'];
 
 const HOME: Routes = [createTabNavigationState(TAB_NAMES.HOME)];
 
-export const goHome = (): void => resetNavigationState({ routes: HOME });
+const open = (routes = HOME): void => {
+  // A guest who was asked to sign up went on to something else.
+  store.dispatch(promptGuestSignup(false));
+  resetNavigationState({ routes });
+};
+
+export const goHome = (): void => open();
 
 /** Only a number is a boat: the id becomes part of an address. */
 const boat = (boatId = ''): Routes =>
@@ -60,7 +67,7 @@ export const handleDeepLink = (link: URL): void => {
   if (link.host === 'open' && isInsideApp()) return;
   const page = link.host + link.pathname;
   const destination = APP_PAGES.find(([start]) => page.startsWith(start))?.[1];
-  resetNavigationState({ routes: destination?.(link) ?? HOME });
+  open(destination?.(link));
 };
 
 const MY_BOATS_SECTIONS = Object.entries({
@@ -96,5 +103,5 @@ export const handleUniversalLink = (link: URL): void => {
   }
   const segment = firstSegment(link);
   const destination = Object.hasOwn(WEB_PAGES, segment) ? WEB_PAGES[segment] : undefined;
-  resetNavigationState({ routes: destination?.(link) ?? HOME });
+  open(destination?.(link));
 };

@@ -2,6 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 
 import { navigationRef } from '@/navigation';
 import { testDoor } from '@/platform/testDoor';
+import { promptGuestSignup } from '@/shared/slices/app/actions';
 import { logoutUserSuccess, setPendingDeepLink } from '@/shared/slices/auth';
 import { store } from '@/store';
 
@@ -96,6 +97,14 @@ test.each([
     sort: 'recommended-desc',
     ...search,
   });
+});
+
+test('a link ends the question whether a guest wants to sign up', () => {
+  store.dispatch(promptGuestSignup(true));
+  handleOpenUrl({ url: 'quaymart://open' });
+  expect(store.getState().app.promptSignUp).toBe(true);
+  handleOpenUrl({ url: 'quaymart://messages' });
+  expect(store.getState().app.promptSignUp).toBe(false);
 });
 
 test('a link that comes twice within a second navigates once', () => {
