@@ -49,7 +49,7 @@ test('the first campaign stays for good, each visit has its own', async () => {
 test('a link that arrives by several roads counts once, and again on the next visit', async () => {
   const link = `${SITE}?utm_source=mail`;
   await processAttribution(link);
-  await processAttribution(link, { '+non_branch_link': link });
+  await processAttribution(link.replace('www', 'WWW'), { '+non_branch_link': link });
   expect(events()).toHaveLength(1);
   endVisit();
   await processAttribution(link);
@@ -93,6 +93,16 @@ test.each(['campaign', 'no-head'])('a redirect names its campaign later: %s', as
       }),
     ]),
   );
+});
+
+test('a redirect that answers after the app was left still names the first campaign', async () => {
+  let answer = (_response: Response) => {};
+  jest.spyOn(globalThis, 'fetch').mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  await processAttribution('https://short.example/a?gclid=7');
+  endVisit();
+  answer({ status: 200, url: `${SITE}?utm_source=ads` } as Response);
+  await waitFor(() => expect(events()).toHaveLength(1));
+  expect(property('acquisition')).toBe('s:ads');
 });
 
 test('a redirect that answers after a newer link changes nothing', async () => {

@@ -30,6 +30,7 @@ const log = loggers.firebase;
 let session: AttributionData | null = null;
 /** The link that this visit follows. */
 let visitLink: string | null = null;
+let hasLeft = false;
 let lastLinkProcessedAt = 0;
 
 const report = (step: string, error: unknown): void => {
@@ -109,7 +110,7 @@ export const clearSessionAttribution = (): void => {
 
 /** Called when the app is left: the same link then opens a visit of its own. */
 export const endVisit = (): void => {
-  visitLink = null;
+  hasLeft = true;
 };
 
 const addressOf = (link: string) => {
@@ -145,6 +146,7 @@ const applyAttribution = async (finding: Finding): Promise<void> => {
   const { attribution } = finding;
   if (!hasData(attribution)) return;
   session = { ...attribution, timestamp: new Date().toISOString() };
+  lastLinkProcessedAt = Date.now();
   log.info('Session attribution set:', formatAttributionString(attribution));
   await setAcquisitionAttribution(attribution);
   await syncAttributionWithFirebase();
@@ -196,15 +198,17 @@ const handleAttributionFromBranchParams = async (
 export const processAttribution = async (link: string, params?: UnknownRecord): Promise<void> => {
   lastLinkProcessedAt = Date.now();
   try {
-    if (link !== visitLink) {
-      visitLink = link;
+    // The roads write one link in different ways.
+    const { href } = new URL(link);
+    if (href !== visitLink || hasLeft) {
+      visitLink = href;
+      hasLeft = false;
       session = null;
       await syncAttributionWithFirebase();
-      await handleAttributionFromURL(link);
+      await handleAttributionFromURL(href);
     }
-    if (params) await handleAttributionFromBranchParams(params, link);
+    if (params) await handleAttributionFromBranchParams(params, href);
   } catch (error) {
     report('handleAttributionFromURL', error);
   }
-  lastLinkProcessedAt = Date.now();
 };
