@@ -19,7 +19,7 @@ const insert = (source: string, tag: string, code: string, anchor: RegExp) =>
     comment: '//',
   }).contents;
 
-/** Starts the link service with the app and tells it of every link that opens the app. */
+/** Starts the link service with the app and tells it of the links that open the app. */
 export const withLinkAttribution: ConfigPlugin<{ key: string }> = (config, { key }) => {
   config = withAndroidManifest(config, (mod) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
@@ -43,15 +43,19 @@ export const withLinkAttribution: ConfigPlugin<{ key: string }> = (config, { key
     mod.modResults.contents = insert(
       mod.modResults.contents,
       'session',
-      `  override fun onStart() {
+      `  /** It carries the code of a sign-in, which the link service must not see. */
+  private fun isSignInReturn(intent: android.content.Intent) =
+    intent.data?.host?.startsWith("oauth_") == true
+
+  override fun onStart() {
     super.onStart()
+    if (isSignInReturn(intent)) setIntent(android.content.Intent())
     ${MODULE}.initSession(intent.data, this)
   }
 
   override fun onNewIntent(intent: android.content.Intent) {
     super.onNewIntent(intent)
-    setIntent(intent)
-    ${MODULE}.reInitSession(this)
+    if (!isSignInReturn(intent)) ${MODULE}.onNewIntent(intent)
   }`,
       /class MainActivity : /,
     );

@@ -1,10 +1,23 @@
 import branch, { BranchEvent } from 'react-native-branch';
 
-import type { LinkAttribution } from './types';
+import type { LinkAttribution, ReferringParams } from './types';
+
+let tell = (_params: ReferringParams | null) => {};
+/** What belongs to this start. Until it is known, the SDK answers with the last start's. */
+const referringParams = new Promise<ReferringParams | null>((resolve) => {
+  tell = resolve;
+});
 
 export const linkAttribution: LinkAttribution = {
-  subscribe: (callbacks) => branch.subscribe(callbacks),
-  getLatestReferringParams: () => branch.getLatestReferringParams(),
+  subscribe: ({ onOpenStart, onOpenComplete }) =>
+    branch.subscribe({
+      onOpenStart,
+      onOpenComplete: (opened) => {
+        onOpenComplete(opened);
+        tell((!opened.error && opened.params) || null);
+      },
+    }),
+  getLatestReferringParams: () => referringParams,
   logStandardEvent: async (name, details) => {
     await new BranchEvent(name, undefined, details).logEvent();
   },

@@ -12,6 +12,7 @@ export interface OpenCallbacks {
 
 export interface LinkAttribution {
   subscribe(callbacks: OpenCallbacks): () => void;
-  getLatestReferringParams(): Promise<ReferringParams>;
+  /** What the link service knows of the link that started the app. */
+  getLatestReferringParams(): Promise<ReferringParams | null>;
   logStandardEvent(name: string, details?: { customData: Record<string, string> }): Promise<void>;
 }

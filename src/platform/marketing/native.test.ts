@@ -10,13 +10,18 @@ jest.mock('@iterable/react-native-sdk', () => ({
     initialize: jest.fn(async () => true),
     setEmail: (email: string) => mockTold.push(['user', email]),
     trackEvent: (name: string) => mockTold.push(['event', name]),
+    handleAppLink: (url: string) => mockTold.push(['link', url]),
   },
   IterableConfig: class {},
 }));
 
 test('what is told before the service has started reaches it afterwards, in order', async () => {
   const config = { allowedProtocols: [], autoPushRegistration: true, onLink: () => {} };
-  const calls = [marketing.setEmail('a@b.example'), marketing.trackEvent('Login', {})];
+  const calls = [
+    marketing.setEmail('a@b.example'),
+    marketing.trackEvent('Login', {}),
+    marketing.openTrackedLink('https://a.example'),
+  ];
 
   jest.mocked(Iterable.initialize).mockResolvedValueOnce(false);
   await marketing.initialise('key', config);
@@ -27,5 +32,6 @@ test('what is told before the service has started reaches it afterwards, in orde
   expect(mockTold).toEqual([
     ['user', 'a@b.example'],
     ['event', 'Login'],
+    ['link', 'https://a.example'],
   ]);
 });

@@ -83,6 +83,8 @@ export const marketing: Marketing = {
       ),
     ),
   openTrackedLink: async (url) => {
+    // Before that the SDK would open the target in a browser.
+    await started;
     await Iterable.handleAppLink(url);
   },
 };
