@@ -10,10 +10,13 @@ import {
   addressPiece,
   handleApiError,
   handleApiResponseError,
+  isOfFormerUser,
   type ApiStatusEnvelope,
+  type HttpRequestOptions,
 } from '@/utils/http';
 
 const POLLING_MS = 30_000;
+const NEWS_LIMIT_MS = 5000;
 
 type ValueOf<Table> = Table[keyof Table];
 type Id = number | string;
@@ -78,9 +81,9 @@ const readAnswer = async <Data>(
   }
 };
 
-const fetchConversations = async () => {
+const fetchConversations = async (options?: HttpRequestOptions) => {
   const data = await readAnswer<{ conversations?: Conversation[] }>(
-    http.get(API_ROUTES.INBOX_CONVERSATIONS),
+    http.get(API_ROUTES.INBOX_CONVERSATIONS, options),
     'Failed to fetch conversations',
     'fetchConversations',
   );
@@ -110,9 +113,18 @@ const sendMessageToConversation = ({ conversationId, ...message }: NewMessage) =
     'sendMessageToConversation',
   );
 
+/** Only the answer may have got lost: what the server holds decides whether a message has failed. */
+const findArrived = async (
+  { conversationId, text }: NewMessage,
+  known: readonly StoredMessage[],
+): Promise<StoredMessage | undefined> => {
+  const stored = await fetchConversationById(conversationId);
+  return stored.find((one) => one.text === text && !known.some(({ id }) => id === one.id));
+};
+
 const inboxQueryOptions = {
   conversations: () =>
-    queryOptions({ queryKey: inboxKeys.conversations, queryFn: fetchConversations }),
+    queryOptions({ queryKey: inboxKeys.conversations, queryFn: () => fetchConversations() }),
   conversationById: (publicId: string) =>
     queryOptions({
       queryKey: inboxKeys.conversationById(publicId),
@@ -135,6 +147,26 @@ export const usePollConversations = (): void => {
     refetchInterval: POLLING_MS,
     notifyOnChangeProps: [],
   });
+};
+
+const lastWordAbout = (boatId: string, conversations: readonly Conversation[]) =>
+  conversations.find(({ metadata }) => String(metadata.imtId) === boatId)?.lastMessageTimestamp;
+
+/**
+ * Remembers what the inbox holds about a boat; the result then tells whether more has come in. Who
+ * has no inbox, or has not seen it yet, learns of nothing.
+ */
+export const useInboxNews = () => {
+  const queryClient = useQueryClient();
+
+  return (boatId: string) => {
+    const before = queryClient.getQueryData<Conversation[]>(inboxKeys.conversations);
+    return async (): Promise<boolean> => {
+      if (!before) return false;
+      const now = await fetchConversations({ timeout: NEWS_LIMIT_MS }).catch(() => before);
+      return lastWordAbout(boatId, now) !== lastWordAbout(boatId, before);
+    };
+  };
 };
 
 export const useConversationById = (publicId: string) =>
@@ -164,14 +196,28 @@ export const useSendMessageToConversation = () => {
   const queryClient = useQueryClient();
 
   return useMutation({
-    mutationFn: sendMessageToConversation,
+    // Without a network it fails at once: a message that waits could be lost without a word.
+    networkMode: 'always',
+    mutationFn: async (message: NewMessage) => {
+      const queryKey = inboxKeys.conversationById(message.conversationId);
+      const known = queryClient.getQueryData<StoredMessage[]>(queryKey);
+      try {
+        return await sendMessageToConversation(message);
+      } catch (failure) {
+        const arrived = known && !isOfFormerUser(failure) && (await findArrived(message, known));
+        if (!arrived) throw failure;
+        return arrived;
+      }
+    },
     onSuccess: (stored, { conversationId }) => {
       const queryKey = inboxKeys.conversationById(conversationId);
       if (stored?.id) {
-        queryClient.setQueryData<StoredMessage[]>(queryKey, (sent) => sent && [...sent, stored]);
+        queryClient.setQueryData<StoredMessage[]>(
+          queryKey,
+          (sent) => sent && [...sent.filter(({ id }) => id !== stored.id), stored],
+        );
       }
     },
-    // After a failure too: the message may have arrived, and only the answer got lost.
     onSettled: () => void queryClient.invalidateQueries({ queryKey: all }),
   });
 };

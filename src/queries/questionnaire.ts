@@ -68,10 +68,12 @@ export const questionnaireQueryOptions = {
     queryOptions({
       queryKey: questionnaireKeys.detail(email),
       queryFn: () => fetchQuestionnaire(email),
+      networkMode: 'always',
     }),
 };
 
-export const useSaveQuestionnaireAnswers = () => useMutation({ mutationFn: saveAnswers });
+export const useSaveQuestionnaireAnswers = () =>
+  useMutation({ mutationFn: saveAnswers, networkMode: 'always' });
 
 /** Only the first questionnaire counts. */
 export const getQuestionsFromResponse = (

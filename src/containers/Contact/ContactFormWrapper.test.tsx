@@ -5,7 +5,9 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 
 import { testDoor } from '@/platform/testDoor';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { useConversations } from '@/queries/inbox';
 import { TOAST_MESSAGES, toastQueue } from '@/shared/lib/toast';
+import { http } from '@/store';
 
 import { AppState, queryClient } from '../../../jest/AppState';
 import { sandbox, signInAs } from '../../../jest/sandbox';
@@ -14,8 +16,11 @@ import { ContactFormWrapper } from './ContactFormWrapper';
 const LEAD = API_ROUTES.CONTACT_SELLER;
 const onContactSubmission = jest.fn();
 
+const Page = () => {
+  useConversations();
+  return <ContactFormWrapper imtId="1001" onContactSubmission={onContactSubmission} />;
+};
 const openForm = async () => {
-  const Page = () => <ContactFormWrapper imtId="1001" onContactSubmission={onContactSubmission} />;
   const Navigation = createStaticNavigation(createNativeStackNavigator({ screens: { Page } }));
   await render(<Navigation />, { wrapper: AppState });
 };
@@ -52,6 +57,20 @@ test('a refused message leaves everything as it was typed, for another try', asy
   await press();
   expect(await nextToast()).toBe(TOAST_MESSAGES.DEALER.SUCCESS);
   expect(isSubmissionReported()).toBe(true);
+});
+
+test('a message whose answer got lost has been sent when the inbox knows of it', async () => {
+  await openForm();
+  await waitFor(() => expect(field('email')).toHaveDisplayValue('bella.buyer@test.example'));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await sandbox.rule({ path: LEAD, drop: true, times: 1 });
+  await press();
+  expect(await nextToast()).toBe(TOAST_MESSAGES.DEALER.ERROR);
+
+  await http.post(LEAD, { imtId: 1001, customer: { comments: 'Is she dry?' } });
+  await sandbox.rule({ path: LEAD, drop: true, times: 1 });
+  await press();
+  expect(await nextToast()).toBe(TOAST_MESSAGES.DEALER.SUCCESS);
 });
 
 test('two presses send one message, and silent analytics do not make it fail', async () => {

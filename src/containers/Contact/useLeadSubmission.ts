@@ -7,12 +7,14 @@ import { navigate, SCREENS } from '@/navigation';
 import { adEvents } from '@/platform/adEvents';
 import { crashReports } from '@/platform/crashReports';
 import { useLikeBoatMutation } from '@/queries/boats';
+import { useInboxNews } from '@/queries/inbox';
 import {
   getQuestionsFromResponse,
   questionnaireQueryOptions,
   type QuestionnaireQuestion,
 } from '@/queries/questionnaire';
 import { useNotificationPrompt } from '@/shared/components/messages/useNotificationPrompt';
+import { HTTP_STATUS } from '@/shared/constants/http';
 import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
@@ -30,6 +32,7 @@ import {
 } from '@/utils/analytics';
 import type { NormalizedBoatDetails } from '@/utils/boats/details';
 import type { BoatDetailsApiRecord } from '@/utils/boats/types';
+import { HttpClientError } from '@/utils/http';
 import { branchEvents } from '@/utils/marketing/branchEvents';
 import { PerformanceMetricsTracker } from '@/utils/PerformanceMetricsTracker';
 
@@ -47,6 +50,9 @@ interface ReportedLead {
   label: string;
   isGuest: boolean;
 }
+
+const isRefused = (error: unknown) =>
+  error instanceof HttpClientError && Number(error.response?.status) >= HTTP_STATUS.BAD_REQUEST;
 
 const reportLead = ({ leadId, listingId, label, isGuest }: ReportedLead) => {
   const lead = {
@@ -110,6 +116,7 @@ export const useLeadSubmission = ({
   const like = useLikeBoatMutation();
   const { isPostLeadEnabled } = useShouldShowQuestionnaire();
   const getQuestions = useQuestions();
+  const watchInbox = useInboxNews();
   const promptForNotifications = useNotificationPrompt('contact_form');
   const [isSending, setIsSending] = useState(false);
 
@@ -142,14 +149,19 @@ export const useLeadSubmission = ({
   const send = async (values: ContactFormValues) => {
     let leadId: LeadAnswer['id'];
     const lead = await buildContactBody(imtId, values, oemDetails);
+    const listingId = String(lead.imtId);
+    const hasArrived = watchInbox(listingId);
     try {
       ({ leadId } = await dispatch(contactDealer(lead)));
     } catch (error) {
-      showToast({ type: ToastTypes.GENERIC_ERROR, text1: TOAST_MESSAGES.DEALER.ERROR });
       crashReports.recordError(new Error(`Error sending lead${error}`)).catch(() => {});
-      return;
+      // Only the answer may have got lost, and the seller should not read everything twice.
+      if (!isRefused(error) && (await hasArrived())) {
+        saveBoat(listingId);
+        return finish();
+      }
+      return showToast({ type: ToastTypes.GENERIC_ERROR, text1: TOAST_MESSAGES.DEALER.ERROR });
     }
-    const listingId = String(lead.imtId);
     saveBoat(listingId);
     reportLead({ leadId, listingId, label, isGuest });
     await handOff(leadId, lead.customer.email);

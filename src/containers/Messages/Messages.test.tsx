@@ -10,7 +10,7 @@ import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { PROVIDERS } from '@/shared/constants/providers';
 import { toastQueue } from '@/shared/lib/toast';
 import { authSuccess, logoutUserSuccess } from '@/shared/slices/auth';
-import { store } from '@/store';
+import { http, store } from '@/store';
 
 import { AppState, queryClient } from '../../../jest/AppState';
 import { sandbox, signInAs } from '../../../jest/sandbox';
@@ -116,6 +116,17 @@ test('a message that did not go out is still there, and the user is told', async
   await fireEvent.press(screen.getByTestId('send-button'));
   await waitFor(() => expect(toastQueue.first()?.text1).toMatch('Unable to send'));
   expect(field().props.value).toBe('Is Saturday fine?');
+});
+
+test('a message whose answer got lost has been sent when its conversation holds it', async () => {
+  await openThread(0);
+  const text = 'Is Saturday fine?';
+  await http.post(`${THREAD}/messages`, { text, senderId: 501, recipientId: 502 });
+  await sandbox.rule({ path: `${THREAD}/messages`, method: 'POST', drop: true });
+  await fireEvent.changeText(field(), text);
+  await fireEvent.press(screen.getByTestId('send-button'));
+  await waitFor(() => expect(field().props.value).toBe(''));
+  expect(screen.getAllByText(text)).toHaveLength(1);
 });
 
 test('opening a conversation marks it as read for the user alone, once', async () => {

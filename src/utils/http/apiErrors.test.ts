@@ -41,6 +41,9 @@ test.each([
 test('an error keeps its own message, even an empty one', () => {
   expect(handleApiError(new Error(''), 'Fallback').message).toBe('');
   expect(handleApiError(undefined, 'Fallback').message).toBe('Fallback');
+  // What led to it decides whether a query tries again.
+  const timeout = failure('Too slow');
+  expect(handleApiError(timeout, 'Fallback').cause).toBe(timeout);
   expect(handleApiResponseError({ status: 'error', error: { message: 'No' } }, 'F')).toBe('No');
   expect(handleApiResponseError({ status: 'error' }, 'F')).toBe('F');
   expect(handleApiResponseError({ status: 'success', error: { message: 'No' } }, 'F')).toBe('F');

@@ -16,7 +16,7 @@ const isApiErrorBody = (body: unknown): body is ApiErrorBody =>
 /** Records the failure and gives the error to throw. */
 export const handleApiError = (error: unknown, fallback: string, context?: string): Error => {
   const message = (error as { message?: string } | null | undefined)?.message;
-  const result = new Error(message ?? fallback);
+  const result = new Error(message ?? fallback, { cause: error });
   record(result, context);
   return result;
 };

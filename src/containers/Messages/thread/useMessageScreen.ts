@@ -14,6 +14,7 @@ import {
   ImtType,
 } from '@/shared/constants/conversations';
 import { showToast, ToastTypes } from '@/shared/lib/toast';
+import { isOfFormerUser } from '@/utils/http';
 
 import { getContacts, organizeMessages, type ConversationMessage } from '../conversations';
 import { useBrokerLeadMessage } from './useBrokerLeadMessage';
@@ -22,9 +23,11 @@ const SCROLL_AFTER_MS = 150;
 
 type MessageRoute = RouteProp<{ message: { id: string; conversation: Conversation } }>;
 
+const { SPAM_LEAD, SPAM_MESSAGE } = CONVERSATION_STATUS;
+
 /** Brokers answer elsewhere, and nobody has to talk to senders of spam. */
 const allowsUserInput = ({ metadata, status }: Conversation) =>
-  metadata.type !== ImtType.BROKER_DEALER && status === CONVERSATION_STATUS.ACTIVE;
+  metadata.type !== ImtType.BROKER_DEALER && status !== SPAM_LEAD && status !== SPAM_MESSAGE;
 
 /** Scrolls to the newest message once the list has settled. */
 const useScrollToBottom = () => {
@@ -86,7 +89,8 @@ const useSendMessage = (conversation: Conversation, onSent: () => void) => {
       });
       setNewMessage((typed) => (typed === newMessage ? '' : typed));
       onSent();
-    } catch {
+    } catch (error) {
+      if (isOfFormerUser(error)) return;
       showToast({
         type: ToastTypes.GENERIC_ERROR,
         text1: 'Unable to send your message. Please try again.',
