@@ -28,6 +28,23 @@ test('liked boats are sorted, tagged and let go', async ({ app, page }) => {
   await expect(tab).toHaveText('Saved Boats (3)');
 });
 
+test('"My Boats" leads back from the pages on top of it, every time', async ({ app, page }) => {
+  await app.open();
+  await openMyBoats(app);
+  await page.getByTestId('tab_save_button').click();
+  for (let visit = 0; visit < 2; visit++) {
+    await page.getByTestId('my_profile').click();
+    const account = page.getByText('My Account', { exact: true });
+    await expect(account).toBeVisible();
+    await page
+      .getByRole('button', { name: 'My Boats Button', exact: true })
+      .locator('visible=true')
+      .click();
+    await expect(account).toHaveCount(0);
+    await expect(page.getByTestId('saved_searches_view')).toBeVisible();
+  }
+});
+
 test('new matches light up until they are seen, and again when more arrive', async ({
   app,
   page,

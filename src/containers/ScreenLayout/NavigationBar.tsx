@@ -1,4 +1,4 @@
-import { useRoute } from '@react-navigation/native';
+import { useNavigation, useRoute } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { navigate, pageOf, PAGES, SCREENS, TAB_NAMES, type TabName } from '@/navigation';
@@ -23,6 +23,7 @@ const searchActions = [saveQueryParams, restoreSearchInput] as const;
 
 const NavigationBar = () => {
   const { name: routeName } = useRoute();
+  const navigation = useNavigation();
   const [saveSearch, restoreSearch] = useActions(searchActions);
   const isSearchKept = useAppSelector(({ search }) => search.savedQueryParams !== null);
   const { hasUnreadMessages } = useUnreadMessages();
@@ -30,8 +31,12 @@ const NavigationBar = () => {
   const hasBoatNews = updatedSearchIds.length > 0 || updatedBoatIds.length > 0;
 
   const open = ({ tab, button }: BarPage) => {
-    const params = 'params' in button ? button.params : undefined;
     const toMyBoats = tab === TAB_NAMES.PROFILE;
+    let params: object | undefined = 'params' in button ? button.params : undefined;
+    // From a page on top of My Boats back to its sections, as they were left.
+    if (toMyBoats && navigation.getState()?.routeNames.includes(SCREENS.PROFILE)) {
+      params = { screen: SCREENS.PROFILE, pop: true, merge: true };
+    }
     const inMyBoats = isActive(TAB_NAMES.PROFILE, routeName);
     if (toMyBoats && !inMyBoats) saveSearch();
     // A link or a push message leads to My Boats without keeping anything.
