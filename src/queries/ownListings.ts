@@ -35,7 +35,7 @@ export type UserListing = {
   status: string;
   /** A change waits to be published. */
   listingCreationInProgress?: boolean;
-  price?: { amount: number | null; currency: string; hide?: boolean };
+  price?: { amount?: number; currency: string; hide?: boolean };
   date?: { expiry?: string };
   location?: {
     city?: string;

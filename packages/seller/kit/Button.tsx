@@ -72,7 +72,7 @@ export const ButtonTertiary = ({ textProps, ...props }: Omit<ButtonProps, 'varia
   <ButtonBase
     {...props}
     variant="tertiary"
-    textProps={{ ...textProps, style: [{ fontWeight: 'medium' }, textProps?.style] }}
+    textProps={{ ...textProps, style: [{ fontWeight: 500 }, textProps?.style] }}
   />
 );
 
@@ -90,11 +90,7 @@ export const ButtonLink = ({
   <Pressable {...props} hitSlop={hitSlop} containerStyle={[styles.link, pressableContainerStyle]}>
     <View style={[styles.content, contentContainerStyle]}>
       {iconLeft}
-      <Text.Body
-        {...textProps}
-        variant="medium"
-        style={[{ color: roles.link.text.default }, textProps?.style]}
-      >
+      <Text.Body {...textProps} variant="medium" style={[styles.linkLabel, textProps?.style]}>
         {text}
       </Text.Body>
       {iconRight}
@@ -117,7 +113,9 @@ const styles = StyleSheet.create({
   },
   link: { paddingHorizontal: spacing.ms4 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  linkLabel: { flexShrink: 1, color: roles.link.text.default },
   label: {
+    flexShrink: 1,
     textAlign: 'center',
     fontSize: texts.font.s16,
     fontWeight: 'bold',

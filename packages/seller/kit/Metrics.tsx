@@ -39,7 +39,13 @@ export const MetricCard = ({ label, value, icon, isLoading = false, cardStyle }:
     ) : (
       <View style={styles.label}>
         <Icon icon={icon} size={sizes.text.font.s12} colorVariant="secondary" />
-        <Text.Caption variant="info" color={colors.text.secondary}>
+        <Text.Caption
+          variant="info"
+          color={colors.text.secondary}
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={styles.labelText}
+        >
           {label}
         </Text.Caption>
       </View>
@@ -82,6 +88,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface.neutral,
   },
   label: { flexDirection: 'row', alignItems: 'center', gap: spacing.ms4 },
+  labelText: { flexShrink: 1 },
   valueBlock: { height: spacing.s24 },
   labelBlock: { height: spacing.s16 },
 });

@@ -61,21 +61,22 @@ export const Skeleton = ({
   ...props
 }: Props) => {
   const [size, setSize] = useState<{ width: number; height: number }>();
-  if (size && !isLoading) return <View style={{ width, height }}>{children}</View>;
+  const isShown = size !== undefined && !isLoading;
+  const unmeasured = [{ width, height }, skeletonStyle, style];
 
   return (
     <View
       {...props}
-      style={size ? [size, skeletonStyle] : [{ width, height }, skeletonStyle, style]}
+      style={isShown ? { width, height } : size ? [size, skeletonStyle] : unmeasured}
       onLayout={({ nativeEvent }) => {
         const { width: across, height: down } = nativeEvent.layout;
         setSize((measured) => measured ?? { width: across, height: down });
       }}
     >
-      {!size && <View style={styles.measured}>{children}</View>}
+      <View style={!isShown && styles.hidden}>{children}</View>
       {isLoading && <Pulse animation={animation} circle={circle} />}
     </View>
   );
 };
 
-const styles = StyleSheet.create({ measured: { opacity: 0 } });
+const styles = StyleSheet.create({ hidden: { opacity: 0 } });

@@ -40,7 +40,8 @@ const hasFailed = (status: string, analytics?: ListingFigures | null) =>
 
 const StatusLine = ({ status, analytics, onRefresh }: Omit<Props, 'testIDPrefix'>) => {
   if (status === INACTIVE) return <Line>Listing Deactivated</Line>;
-  if (!analytics) return <Line>No data to display</Line>;
+  if (analytics === undefined) return null;
+  if (analytics === null) return <Line>No data to display</Line>;
   if (analytics.dateRefreshed) return <Line>Updated Daily {analytics.dateRefreshed}</Line>;
   return (
     <>
@@ -70,7 +71,7 @@ export const CardAnalytics = (props: Props) => {
   return (
     <View testID={testId('analytics')} style={styles.block}>
       <Metrics
-        isLoading={isLoading}
+        isLoading={isLoading || analytics === undefined}
         metrics={METRICS.map((metric) => ({ ...metric, value: valueOf(metric.id) }))}
       />
       {!isLoading && (
@@ -98,6 +99,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     justifyContent: 'center',
+    minHeight: sizes.text.lineHeight.s16,
   },
   text: { textAlign: 'center', fontWeight: '500' },
   tip: { marginLeft: spacing.ms8 },

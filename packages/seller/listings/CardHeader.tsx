@@ -1,6 +1,7 @@
-import { Image, Pressable, StyleSheet, View } from 'react-native';
+import { Image, StyleSheet, View } from 'react-native';
 
 import { PillID, PillStatus } from '../kit/Pill';
+import { Pressable } from '../kit/Pressable';
 import { Skeleton } from '../kit/Skeleton';
 import { primaryTheme } from '../theme';
 import { NoPicture } from './NoPicture';
@@ -37,12 +38,11 @@ export const CardHeader = ({
   return (
     <Pressable
       testID={testID}
-      role="button"
       accessibilityLabel={`View ${title}`}
       disabled={isViewDetailsDisabled}
       onPress={onImagePress}
     >
-      <Skeleton isLoading={isLoading} skeletonStyle={styles.wide} style={styles.wide}>
+      <Skeleton isLoading={isLoading} skeletonStyle={isLoading && styles.placeholder}>
         <View style={[styles.frame, image === undefined && styles.withoutPicture]}>
           <View style={[styles.picture, status !== ACTIVE && styles.pale]}>
             {image === undefined ? (
@@ -70,7 +70,15 @@ export const CardHeader = ({
 };
 
 const styles = StyleSheet.create({
-  wide: { width: '100%' },
+  // The pulse begins in the colour of the page.
+  placeholder: {
+    overflow: 'hidden',
+    borderWidth: border.width.s1,
+    borderBottomWidth: 0,
+    borderColor: colors.border.secondary,
+    borderTopLeftRadius: border.radius.s8,
+    borderTopRightRadius: border.radius.s8,
+  },
   frame: {
     width: '100%',
     height: 175,

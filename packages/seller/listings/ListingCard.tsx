@@ -1,11 +1,10 @@
-import { useState } from 'react';
-import { Pressable as TouchArea, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import type { SellerDevice } from '../device';
 import { Button } from '../kit/Button';
 import { createTestId } from '../kit/functions';
 import { Icon } from '../kit/Icon';
 import { icons } from '../kit/icons';
-import { Modal } from '../kit/Modal';
 import { Pressable } from '../kit/Pressable';
 import { Text } from '../kit/Text';
 import { primaryTheme } from '../theme';
@@ -24,6 +23,7 @@ export interface ListingCardActions {
   onManagePress?: (id: string) => void;
   /** Fetches the listings and their figures again. */
   onRefresh?: () => void;
+  showAlert: SellerDevice['showAlert'];
 }
 
 const PENDING = {
@@ -32,8 +32,13 @@ const PENDING = {
     'This listing has been edited recently. Changes typically take up to 30 minutes to appear on your listing.',
 };
 
-const PendingFooter = ({ testIDPrefix }: { testIDPrefix: string }) => {
-  const [isExplained, setIsExplained] = useState(false);
+interface FooterProps extends Pick<ListingCardActions, 'showAlert'> {
+  testIDPrefix: string;
+}
+
+const PendingFooter = ({ testIDPrefix, showAlert }: FooterProps) => {
+  const explain = () =>
+    showAlert(PENDING.title, PENDING.message, [{ text: 'Close' }], { cancelable: true });
   const testId = createTestId(testIDPrefix);
   return (
     <View testID={testId('footer')} style={styles.footer}>
@@ -41,19 +46,13 @@ const PendingFooter = ({ testIDPrefix }: { testIDPrefix: string }) => {
         testID={testId('pending-tooltip')}
         accessibilityLabel="About pending changes"
         hitSlop={12}
-        onPress={() => setIsExplained(true)}
+        onPress={explain}
       >
         <Icon icon={icons.Info} size={12} colorVariant="tertiary" />
       </Pressable>
       <Text.Caption variant="italic" color={colors.text.tertiary} style={styles.pending}>
         {PENDING.title}
       </Text.Caption>
-      <Modal visible={isExplained} onClose={() => setIsExplained(false)}>
-        <View style={styles.explanation}>
-          <Text.Body variant="button">{PENDING.title}</Text.Body>
-          <Text.Body variant="smallDefault">{PENDING.message}</Text.Body>
-        </View>
-      </Modal>
     </View>
   );
 };
@@ -65,6 +64,7 @@ export const ListingCard = ({
   onEditPress,
   onManagePress,
   onRefresh,
+  showAlert,
 }: ListingCardActions & { item: ListingCardItem }) => {
   const { id, status, isLoading = false, isPendingChanges } = item;
   const testIDPrefix = `listing-card-${id}`;
@@ -82,14 +82,9 @@ export const ListingCard = ({
         imageTestID={testId('image')}
       />
       <View style={styles.content}>
-        <TouchArea
-          testID={testId('view-details')}
-          role="button"
-          disabled={isViewDetailsDisabled}
-          onPress={view}
-        >
+        <Pressable testID={testId('view-details')} disabled={isViewDetailsDisabled} onPress={view}>
           <CardBody {...item} testIDPrefix={testIDPrefix} />
-        </TouchArea>
+        </Pressable>
         <CardAnalytics
           {...item}
           testIDPrefix={testIDPrefix}
@@ -121,7 +116,7 @@ export const ListingCard = ({
             </View>
           )}
         </View>
-        {isPendingChanges && <PendingFooter testIDPrefix={testIDPrefix} />}
+        {isPendingChanges && <PendingFooter testIDPrefix={testIDPrefix} showAlert={showAlert} />}
       </View>
       {modalComponent}
     </View>
@@ -139,7 +134,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.surface.primary,
   },
   actions: { gap: spacing.mvs16 },
-  manage: { color: colors.text.secondary, marginRight: spacing.ms8 },
+  manage: { color: colors.text.secondary, marginRight: spacing.ms8, textAlign: 'center' },
   footer: {
     flexDirection: 'row',
     alignItems: 'center',
@@ -148,5 +143,4 @@ const styles = StyleSheet.create({
     paddingTop: spacing.mvs8,
   },
   pending: { fontWeight: '500' },
-  explanation: { gap: spacing.mvs8 },
 });

@@ -12,6 +12,7 @@ export interface ListingCardItem {
   /** The name of the package that was bought for it. */
   tier?: string | null;
   expiresAt?: string;
+  /** Absent while they load, null when there are none. */
   analytics?: ListingFigures | null;
   isPendingChanges?: boolean;
   /** Only of the card that stands in while the listings load. */

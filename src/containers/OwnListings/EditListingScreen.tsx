@@ -78,7 +78,12 @@ export const EditListingScreen = () => {
 
   return (
     <ScreenLayout>
-      <Header title="Edit Boat Listing" capitaliseTitle={false} atStart={false} />
+      <Header
+        title="Edit Boat Listing"
+        variant="newPrimary"
+        capitaliseTitle={false}
+        atStart={false}
+      />
       {values ? (
         <AboveKeyboard style={styles.form}>
           <EditListingScreenBase

@@ -4,6 +4,7 @@ import { RefreshControl } from 'react-native';
 
 import { LoadFailure } from '@/containers/MyBoats/LoadFailure';
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { showAlert } from '@/platform/alerts';
 import { FSBO_ENTRY } from '@/shared/constants/sell';
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { legacyColors } from '@/theme';
@@ -27,7 +28,10 @@ const createListing = () => {
 /** The user's own listings. */
 export const SellingScreen = () => {
   useScreenEngagementTracking(DETAILED_PAGE.FSBO_SCREEN, { tab: MY_BOATS_TABS.Sell });
-  const { listingData, isLoading, isError, refetch } = useUserListings();
+  const { listingData, isLoading, isLoadingError, isPending, isPaused, refetch } =
+    useUserListings();
+  // Without a connection the query waits instead of failing.
+  const hasNothing = isLoadingError || (isPending && isPaused);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const refresh = async () => {
     setIsRefreshing(true);
@@ -35,14 +39,12 @@ export const SellingScreen = () => {
     setIsRefreshing(false);
   };
 
-  if (isError && listingData.length === 0) {
-    return <LoadFailure what="Boats" retry={refresh} />;
-  }
   return (
     <ListingScreenBase
       listingData={listingData}
       isLoading={isLoading}
       listProps={{
+        ...(hasNothing && { ListEmptyComponent: <LoadFailure what="Boats" retry={refetch} /> }),
         refreshControl: (
           <RefreshControl
             testID="selling-list-refresh-control"
@@ -54,6 +56,7 @@ export const SellingScreen = () => {
         ),
       }}
       onRefresh={refresh}
+      showAlert={showAlert}
       onCreateListingPress={createListing}
       onSupportPress={() => openInMyBoats(SCREENS.SUPPORT)}
       onManagePress={openBoatsForSaleURL}

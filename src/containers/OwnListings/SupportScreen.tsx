@@ -12,7 +12,7 @@ const SUPPORT_HOURS = '(9:00 am - 5:30 pm Eastern, Monday - Friday)';
 /** Help for private sellers. */
 export const SupportScreen = () => (
   <ScreenLayout>
-    <Header title="FAQ & Support" capitaliseTitle={false} atStart={false} />
+    <Header title="FAQ & Support" variant="newPrimary" capitaliseTitle={false} atStart={false} />
     <SupportScreenBase
       customerSupportEmail={CUSTOMER_SUPPORT_EMAIL}
       customerSupportNumber={CUSTOMER_SUPPORT_NUMBER}

@@ -21,13 +21,12 @@ test('a listing reads like its boat', () => {
     location: 'Miami, FL',
     image: 'https://photos.test/1.jpg',
     tier: 'Premium',
-    analytics: null,
   });
 });
 
 test.each([
   ['hidden', { amount: 5, currency: 'USD', hide: true }, 'Request price'],
-  ['never named', { amount: null, currency: 'USD' }, 'Request price'],
+  ['never named', { currency: 'USD' }, 'Request price'],
   ['in a currency that nobody knows', { amount: 5000, currency: '??' }, '?? 5000'],
 ])('a price that is %s', (_case, price, text) => {
   expect(toListingCard({ ...LISTING, price }).price).toBe(text);

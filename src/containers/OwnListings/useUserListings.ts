@@ -6,7 +6,6 @@ import {
   getIsFsboSeller,
   listingAnalyticsOptions,
   useUserListingsQuery,
-  type ListingAnalytics,
   type UserListing,
 } from '@/queries/ownListings';
 import { useAppSelector, useHasAccount } from '@/store/hooks';
@@ -27,10 +26,14 @@ const formatAmount = (amount: number, currency: string): string => {
   }
 };
 
-const formatAskingPrice = (price: UserListing['price']): string =>
-  !price || price.hide || price.amount === null
+const formatAskingPrice = ({
+  amount,
+  currency,
+  hide,
+}: Partial<UserListing['price']> = {}): string =>
+  hide || typeof amount !== 'number' || !currency
     ? 'Request price'
-    : formatAmount(price.amount, price.currency);
+    : formatAmount(amount, currency);
 
 export const formatExpiry = (expiry?: string): string | undefined => {
   const date = new Date(expiry ?? '');
@@ -43,7 +46,7 @@ export const formatExpiry = (expiry?: string): string | undefined => {
 export const toListingCard = (
   { id, status, price, date, location, owner, media, boat, listingCreationInProgress }: UserListing,
   tier?: string,
-  analytics?: ListingAnalytics,
+  analytics?: ListingCardItem['analytics'],
 ): ListingCardItem => {
   const [picture] = media ?? [];
   return {
@@ -55,14 +58,14 @@ export const toListingCard = (
     expiresAt: formatExpiry(date?.expiry),
     location: [location?.city, location?.countrySubDivisionCode].filter(Boolean).join(', '),
     sellerName: owner?.displayName ?? '',
-    analytics: analytics ?? null,
+    analytics,
     tier: tier ?? null,
     isPendingChanges: listingCreationInProgress,
   };
 };
 
 /** Figures without a date: the card says that they failed, and offers to fetch them again. */
-const FAILED: ListingAnalytics = {};
+const FAILED = { impressions: '-', views: '-', saves: '-' };
 
 /** The user's own listings as cards, each with its figures. */
 export const useUserListings = () => {
@@ -76,7 +79,10 @@ export const useUserListings = () => {
       enabled: hasAccount && Boolean(id),
     })),
     combine: (results) => ({
-      answers: results.map(({ data: answer, isError }) => answer ?? (isError ? FAILED : undefined)),
+      answers: results.map(({ data: answer, isLoading, isError }) => {
+        if (isLoading) return undefined;
+        return answer ?? (isError ? FAILED : null);
+      }),
       refetch: () => Promise.all(results.map((result) => result.refetch())),
     }),
   });
