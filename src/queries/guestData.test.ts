@@ -79,3 +79,18 @@ test('likes that were refused stop the run, and everything stays', async () => {
   expect([await stored('likes'), await stored('search')]).toEqual([[{ id: 1001 }], [BAY]]);
   expect(await stored('in-update-user-status')).toBe(true);
 });
+
+test('likes that the device fails to read once are still there for the next start', async () => {
+  await store('likes', [{ id: 1001 }]);
+  await store('search', [BAY]);
+  const read = keyValueStore.getItem;
+  jest
+    .spyOn(keyValueStore, 'getItem')
+    .mockImplementation((key) =>
+      key.endsWith('likes') ? Promise.reject(new Error('busy')) : read(key),
+    );
+  await migrateUserDataToServer();
+  jest.restoreAllMocks();
+  expect(await sentNames()).toEqual(['Bay']);
+  expect(await stored('likes')).toEqual([{ id: 1001 }]);
+});

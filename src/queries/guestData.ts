@@ -105,21 +105,27 @@ const moveToServer = async (): Promise<boolean> => {
   const arrived = wasInterrupted ? await getArrived() : undefined;
   await setInUpdateUserStatus(true);
 
-  await saveLikedBoats(boats.filter(({ id }) => !arrived?.boats.has(String(id))));
-  const otherBoats = storedBoats.filter((boat) => !isBoat(boat));
-  await keep(KEYS.likes, otherBoats);
-
-  const isSaved = await Promise.all(
-    storedSearches.map(
-      async (search) =>
-        isSearch(search) &&
-        (arrived?.searches.has(contentOf(search)) || (await saveSearch(search))),
-    ),
-  );
-  const otherSearches = storedSearches.filter((_search, index) => !isSaved[index]);
-  await keep(KEYS.searches, otherSearches);
-
-  await setInUpdateUserStatus(otherBoats.length + otherSearches.length > 0);
+  // A list that could not be read is left as it is: the next start may read it.
+  let left = 0;
+  if (boats.length > 0) {
+    await saveLikedBoats(boats.filter(({ id }) => !arrived?.boats.has(String(id))));
+    const others = storedBoats.filter((boat) => !isBoat(boat));
+    await keep(KEYS.likes, others);
+    left += others.length;
+  }
+  if (searches.length > 0) {
+    const isSaved = await Promise.all(
+      storedSearches.map(
+        async (search) =>
+          isSearch(search) &&
+          (arrived?.searches.has(contentOf(search)) || (await saveSearch(search))),
+      ),
+    );
+    const others = storedSearches.filter((_search, index) => !isSaved[index]);
+    await keep(KEYS.searches, others);
+    left += others.length;
+  }
+  await setInUpdateUserStatus(left > 0);
   return true;
 };
 
