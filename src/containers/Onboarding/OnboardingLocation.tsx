@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { LoginTextInput } from '@/containers/Login/inputs/LoginTextInput';
 import { TapButton } from '@/shared/components/buttons/TapButton';
@@ -8,14 +8,24 @@ import { legacyColors } from '@/theme';
 
 import { useOnboardingLocation } from './useOnboardingLocation';
 
-const UseYourLocationButton = ({ onPress }: { onPress: () => void }) => (
+interface UseYourLocationButtonProps {
+  isLocating: boolean;
+  onPress: () => void;
+}
+
+const UseYourLocationButton = ({ isLocating, onPress }: UseYourLocationButtonProps) => (
   <TouchableOpacity
     testID="use_my_location_button"
     accessibilityRole="button"
+    disabled={isLocating}
     onPress={onPress}
     style={styles.useLocation}
   >
-    <icons.LocationIcon width={20} height={20} />
+    {isLocating ? (
+      <ActivityIndicator size={20} color={legacyColors.color.secondary} />
+    ) : (
+      <icons.LocationIcon width={20} height={20} />
+    )}
     <Text style={styles.useLocationText}>Use My Location</Text>
   </TouchableOpacity>
 );
@@ -26,8 +36,14 @@ interface Props {
 }
 
 export const OnboardingLocation = ({ currentZipCode, handleInputChange }: Props) => {
-  const { currentLocation, currentZip, isSubmitButtonVisible, formatZipCode, onUseMyLocation } =
-    useOnboardingLocation(currentZipCode);
+  const {
+    currentLocation,
+    currentZip,
+    isLocating,
+    isSubmitButtonVisible,
+    formatZipCode,
+    onUseMyLocation,
+  } = useOnboardingLocation(currentZipCode);
   const submit = () => handleInputChange(currentZip);
 
   return (
@@ -45,7 +61,7 @@ export const OnboardingLocation = ({ currentZipCode, handleInputChange }: Props)
         onChangeText={formatZipCode}
         onSubmitEditing={isSubmitButtonVisible ? submit : undefined}
       />
-      <UseYourLocationButton onPress={onUseMyLocation} />
+      <UseYourLocationButton isLocating={isLocating} onPress={onUseMyLocation} />
       {isSubmitButtonVisible && (
         <TapButton
           text="Submit"

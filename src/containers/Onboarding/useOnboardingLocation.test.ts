@@ -1,6 +1,7 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { testDoor } from '@/platform/testDoor';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { toastQueue } from '@/shared/lib/toast';
 import { getLocationPermissionSuccess } from '@/shared/slices/app';
@@ -39,6 +40,15 @@ test('a position that is found after the user began to type changes nothing', as
   await act(() => result.current.onUseMyLocation());
   await waitFor(() => expect(result.current.currentLocation).toBe('Miami, FL'));
   expect(result.current.isSubmitButtonVisible).toBe(true);
+});
+
+test('a position that the device has yet to find is waited for', async () => {
+  const [latitude, longitude] = [25.77, -80.19];
+  store.dispatch(getLocationPermissionSuccess({ lat: '', long: '' }));
+  testDoor.set('position', { coords: { latitude, longitude } });
+  const { result } = await start();
+  await act(() => result.current.onUseMyLocation());
+  await waitFor(() => expect(result.current.currentLocation).toBe('Miami, FL'));
 });
 
 test('a position that leads to no place is said to', async () => {

@@ -4,6 +4,7 @@ import { useState } from 'react';
 import { crashReports } from '@/platform/crashReports';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { showToast, ToastTypes } from '@/shared/lib/toast';
+import { locationService, type Coordinates } from '@/shared/slices/app';
 import { http } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 import { backendMessage } from '@/utils/http';
@@ -24,6 +25,13 @@ const getUserLocation = async (params: Whereabouts): Promise<Place | null> => {
   }
 };
 
+/** Where the device is, unless it cannot tell. */
+const findDevice = async ({ lat, long }: Coordinates): Promise<Whereabouts | undefined> => {
+  if (lat !== '' && long !== '') return { lat, lon: long };
+  const found = await locationService.getCurrentLocation();
+  return found && { lat: found.latitude, lon: found.longitude };
+};
+
 const isComplete = (zip: string) => zip.length === 5;
 
 const placeQueryOptions = (zipcode: string) =>
@@ -40,8 +48,15 @@ export const useOnboardingLocation = (currentZipCode: string) => {
   const position = useAppSelector(({ app }) => app.permissions.location);
   const [currentZip, setCurrentZip] = useState(currentZipCode);
   const { data: place } = useQuery(placeQueryOptions(currentZip));
-  const { mutate: locate, reset } = useMutation({
-    mutationFn: getUserLocation,
+  const {
+    mutate: locate,
+    isPending: isLocating,
+    reset,
+  } = useMutation({
+    mutationFn: async () => {
+      const here = await findDevice(position);
+      return here && getUserLocation(here);
+    },
     networkMode: 'always',
   });
 
@@ -51,8 +66,10 @@ export const useOnboardingLocation = (currentZipCode: string) => {
     setCurrentZip(text.replace(/\D/g, ''));
   };
 
-  const showFound = (found: Place | null) => {
-    if (found?.zipcode) {
+  const showFound = (found: Place | null | undefined) => {
+    if (found === undefined) {
+      locationUnavailable();
+    } else if (found?.zipcode) {
       queryClient.setQueryData(placeQueryOptions(found.zipcode).queryKey, found);
       setCurrentZip(found.zipcode);
     } else {
@@ -62,15 +79,15 @@ export const useOnboardingLocation = (currentZipCode: string) => {
   };
 
   const onUseMyLocation = () => {
-    const { enabled, lat, long } = position;
-    if (!enabled) locationDenied();
-    else if (lat === '' || long === '') locationUnavailable();
-    else locate({ lat, lon: long }, { onSuccess: showFound });
+    // Until the user has been asked, nothing is refused.
+    if (position.initialized && !position.enabled) locationDenied();
+    else locate(undefined, { onSuccess: showFound });
   };
 
   return {
     currentLocation: place ? `${place.city}, ${place.state}` : '',
     currentZip,
+    isLocating,
     isSubmitButtonVisible: isComplete(currentZip),
     formatZipCode,
     onUseMyLocation,

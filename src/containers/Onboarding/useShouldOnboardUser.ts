@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { setOnboardingValues } from '@/shared/slices/app/actions';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 import { useRemoteConfigContext } from '@/utils/remoteConfig';
 
 import { getOnboardingStorage } from './onboardingStorage';
@@ -10,15 +10,16 @@ const ONBOARDING_SCREEN_FEATURE_FLAG = 'enableOnboardingScreen';
 
 /** Brings the answers that the device holds into the store. */
 const useFetchOnboarding = (): { loaded: boolean } => {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const [loaded, setLoaded] = useState(false);
 
   useEffect(() => {
     void getOnboardingStorage().then((answers) => {
-      if (answers) dispatch(setOnboardingValues(answers));
+      // What was answered since the start may not have reached the device.
+      if (answers && !getState().app.onboarding.isCompleted) dispatch(setOnboardingValues(answers));
       setLoaded(true);
     });
-  }, [dispatch]);
+  }, [dispatch, getState]);
 
   return { loaded };
 };
