@@ -64,10 +64,12 @@ export const formatBoatDetails = (sections: readonly DetailSection[], units: Uni
     subSections: section.subSections?.map(({ header, data }) => ({
       header,
       data: data
-        ?.filter(({ value }) => value !== undefined)
+        ?.filter(({ value }) => value !== undefined && value !== null)
         .map((item) => {
           const kind = UNIT_BY_TITLE.get(item.title);
-          return kind ? { title: item.title, value: `${item.value} ${units[kind]}` } : item;
+          return kind && !Array.isArray(item.value)
+            ? { title: item.title, value: `${item.value} ${units[kind]}` }
+            : item;
         }),
     })),
   }));

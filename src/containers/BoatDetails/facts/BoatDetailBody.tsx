@@ -18,15 +18,11 @@ import { useBrokerDealerFlag, useNewBDPTabFlag, useNewContactFormFlag } from '@/
 import { PaymentCalculator } from '../calculator/PaymentCalculator';
 import { reportPhoneLead } from '../callSeller';
 import * as newerLayout from '../newerLayout';
+import * as olderLayout from '../olderLayout';
 import { BrokerDealerSection } from '../seller/BrokerDealerSection';
 import { useContactFormVisibility } from '../sheet/useContactFormVisibility';
 import { useBoatLeadNavigation } from '../useBoatLeadNavigation';
-import { BoatDetailHeader } from './BoatDetailHeader';
-import { BoatDetailInfo } from './BoatDetailInfo';
-import { BoatDetailSections } from './BoatDetailSections';
 import { MoreBoats } from './MoreBoats';
-
-const olderLayout = { BoatDetailHeader, BoatDetailInfo, BoatDetailSections };
 
 const SELLER_SECTION = 'Seller Info';
 

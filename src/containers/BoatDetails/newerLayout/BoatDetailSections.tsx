@@ -3,13 +3,13 @@ import { StyleSheet, View } from 'react-native';
 
 import { ExpansionSection } from '@/shared/components/layout/ExpansionSection';
 import { snakeCase } from '@/shared/lib/snakeCase';
-import { borderWidth, semanticColors, spacing, ThemedText } from '@/theme';
+import { borderWidth, primitiveColors, semanticColors, spacing, ThemedText } from '@/theme';
 import type { DetailSection } from '@/utils/boats/types';
 
-import { reportOpening } from '../facts/BoatDetailSections';
+import { reportOpening } from '../facts/reportOpening';
 import { usePullableContent } from '../sheet/PullableContentProvider';
-import { ExpandableDescription } from './ExpandableDescription';
-import { SpecificationRows } from './SpecificationRows';
+import { HtmlDescription } from './HtmlDescription';
+import { SubSectionContent } from './SubSectionContent';
 
 interface Props {
   id: number | string;
@@ -34,8 +34,10 @@ export const BoatDetailSections = ({ id, description, details }: Props) => {
     >
       {description !== '' && (
         <View style={styles.description}>
-          <ThemedText variant="sectionTitle">Description</ThemedText>
-          <ExpandableDescription
+          <ThemedText variant="sectionTitle" color={primitiveColors.neutral[950]}>
+            Description
+          </ThemedText>
+          <HtmlDescription
             html={description}
             onToggle={(isExpanded) => {
               hasCollapsed.current = !isExpanded;
@@ -51,7 +53,7 @@ export const BoatDetailSections = ({ id, description, details }: Props) => {
           pressableTestID={`pressable_${snakeCase(title)}`}
           onOpen={(isOpen) => isOpen && reportOpening(id, title)}
         >
-          <SpecificationRows subSections={subSections} />
+          <SubSectionContent subSections={subSections} />
         </ExpansionSection>
       ))}
     </View>

@@ -1,14 +1,13 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { HtmlText } from '@/shared/components/texts/HtmlText';
 import { InlineToggleLink } from '@/shared/components/texts/InlineToggleLink';
 import { spacing } from '@/theme';
-import { descriptionToDisplayHtml } from '@/utils/html';
 
-import { stripHTML, truncateHTML } from './truncateHtml';
+import { RichTextDescription } from '../facts/RichTextDescription';
+import { dropUnseen, shorten, stripHTML } from './truncateHtml';
 
-const MAX_CHARS = 450;
+const DEFAULT_MAX_CHARS = 450;
 
 interface Props {
   html: string;
@@ -16,15 +15,16 @@ interface Props {
 }
 
 /** A seller's description; a long one begins with its first lines. */
-export const ExpandableDescription = ({ html, onToggle }: Props) => {
+export const HtmlDescription = ({ html, onToggle }: Props) => {
   const [isExpanded, setIsExpanded] = useState(false);
-  const isLong = useMemo(() => stripHTML(html).length > MAX_CHARS, [html]);
-  const shown = useMemo(
-    () => descriptionToDisplayHtml(isExpanded ? html : truncateHTML(html, MAX_CHARS)),
-    [html, isExpanded],
-  );
-  const text = shown !== '' && <HtmlText testID="rich_text_description" html={shown} />;
-  if (!isLong) return text;
+  const { isLong, beginning } = useMemo(() => {
+    const seen = dropUnseen(html);
+    return {
+      isLong: stripHTML(seen).length > DEFAULT_MAX_CHARS,
+      beginning: shorten(seen, DEFAULT_MAX_CHARS),
+    };
+  }, [html]);
+  if (!isLong) return <RichTextDescription html={html} />;
 
   const toggle = () => {
     setIsExpanded(!isExpanded);
@@ -32,18 +32,27 @@ export const ExpandableDescription = ({ html, onToggle }: Props) => {
   };
   return (
     <View testID="expandable_description">
-      {text}
-      <View style={styles.link}>
-        <InlineToggleLink
-          testID="expandable_description_toggle"
-          isExpanded={isExpanded}
-          expandText="Show more"
-          collapseText="Show less"
-          onPress={toggle}
-        />
-      </View>
+      <RichTextDescription html={isExpanded ? html : beginning} />
+      <InlineToggleLink
+        testID="expandable_description_toggle"
+        isExpanded={isExpanded}
+        expandText="Show more"
+        collapseText="Show less"
+        onPress={toggle}
+        style={styles.link}
+      />
     </View>
   );
 };
 
-const styles = StyleSheet.create({ link: { alignItems: 'flex-end', marginTop: spacing.xs } });
+const ROOM_FOR_FINGER = 14;
+
+const styles = StyleSheet.create({
+  link: {
+    alignSelf: 'flex-end',
+    marginTop: spacing.xs - ROOM_FOR_FINGER,
+    marginBottom: -ROOM_FOR_FINGER,
+    paddingLeft: spacing.lg,
+    paddingVertical: ROOM_FOR_FINGER,
+  },
+});

@@ -14,7 +14,7 @@ type Datum = NonNullable<SubSection['data']>[number];
 interface Equipment {
   type?: string;
   label?: string | null;
-  value?: string | null;
+  value?: number | string | null;
 }
 
 const MAX_VALUE_LENGTH = 15;
@@ -22,13 +22,14 @@ const MAX_VALUE_LENGTH = 15;
 const trimToLength = (text: string, maxLength: number): string =>
   text.length > maxLength ? `${text.slice(0, maxLength - 1)}…` : text;
 
-const StructuredValue = ({ piece }: { piece: Equipment | null }) => {
+const StructuredValue = ({ value: piece }: { value: Equipment | null }) => {
   const { colors } = useTheme();
-  const label = piece?.label ?? '';
-  if (piece?.type === 'text' && piece.value) {
-    return <JustifiedListItem label={label} value={trimToLength(piece.value, MAX_VALUE_LENGTH)} />;
+  const { type, label, value } = piece ?? {};
+  if (type === 'text' && value != null) {
+    const text = trimToLength(String(value), MAX_VALUE_LENGTH);
+    return <JustifiedListItem label={label ?? ''} value={text} />;
   }
-  if (piece?.type !== 'tick' || !label) return null;
+  if (type !== 'tick' || label == null) return null;
   return (
     <JustifiedListItem
       label={label}
@@ -37,12 +38,16 @@ const StructuredValue = ({ piece }: { piece: Equipment | null }) => {
   );
 };
 
+/** Lists have no place in a row. */
+const textOf = (value: unknown): string =>
+  typeof value === 'string' || typeof value === 'number' ? String(value) : '';
+
 const DetailRow = ({ datum: { title, value }, index }: { datum: Datum; index: number }) => {
-  const name = typeof title === 'string' ? title.trim() : '';
+  const name = textOf(title).trim();
   return (
     <JustifiedListItem
       label={name && `${name}:`}
-      value={typeof value === 'string' ? value : ''}
+      value={textOf(value)}
       testID={`${name ? snakeCase(name) : `detail_row_${index}`}_text`}
     />
   );
@@ -52,13 +57,13 @@ const Rows = ({ data = [] }: Pick<SubSection, 'data'>) => {
   const [only] = data;
   if (data.length === 1 && Array.isArray(only?.value)) {
     const pieces: (Equipment | null)[] = only.value;
-    return pieces.map((piece, index) => <StructuredValue key={index} piece={piece} />);
+    return pieces.map((piece, index) => <StructuredValue key={index} value={piece} />);
   }
   return data.map((datum, index) => <DetailRow key={index} datum={datum} index={index} />);
 };
 
 /** What is told about one side of a boat, in groups. */
-export const SpecificationRows = ({ subSections = [] }: Pick<DetailSection, 'subSections'>) => (
+export const SubSectionContent = ({ subSections = [] }: Pick<DetailSection, 'subSections'>) => (
   <View style={styles.groups}>
     {subSections.map(({ header, data }, index) => (
       <View key={index}>

@@ -1,4 +1,4 @@
-import { stripHTML, truncateHTML } from './truncateHtml';
+import { dropUnseen, shorten, stripHTML, truncateHTML } from './truncateHtml';
 
 const HELLO = '<p>Hello <b>big</b> world</p>';
 
@@ -12,7 +12,20 @@ test.each([
   expect(truncateHTML(html, maxChars)).toBe(expected);
 });
 
-test('what only looks like a tag is read', () => {
-  expect(stripHTML('3 < 4 and 5 > 2')).toBe('3 < 4 and 5 > 2');
-  expect(stripHTML(' <p>a</p>\n\n <p>b</p> ')).toBe('a b');
+test('plain text is cut where its characters end, whatever looks like a tag in it', () => {
+  expect(shorten('draft < 3 ft, beam > 8 ft', 13)).toBe('draft < 3 ft,...');
+  expect(shorten('<p>One two three</p>', 5)).toBe('<p>One...</p>');
+});
+
+test.each([
+  ['3 < 4 and 5 > 2', '3 < 4 and 5 > 2'],
+  [' <p>a</p>\n\n <p>b</p> ', 'a b'],
+  ['Clean <b', 'Clean'],
+])('of %j is read %j', (html, text) => {
+  expect(stripHTML(html)).toBe(text);
+});
+
+test('what a text program left behind does not count as text', () => {
+  const leftovers = '<!--[if gte mso 9]><xml>1</xml><![endif]--><STYLE>p { margin: 0 }</STYLE >';
+  expect(dropUnseen(`${leftovers}<p>Clean</p><script>alert(1)`)).toBe('<p>Clean</p>');
 });

@@ -1,6 +1,16 @@
 const ELLIPSIS = '...';
-const TAG = /<\/?[a-z][^>]*>/gi;
+/** One that is never closed takes in the rest of the text. */
+const TAG = /<\/?[a-z][^>]*(?:>|$)/gi;
 const NAMED_TAG = /<(\/?)([a-z][a-z\d]*)\b[^>]*>/gi;
+const UNSEEN = /<!--[^]*?(?:-->|$)|<(script|style)\b[^]*?(?:<\/\1\s*>|$)/gi;
+
+const isHTML = (text: string): boolean => {
+  const tag = text.search(/<\/?[a-z]/i);
+  return tag >= 0 && text.includes('>', tag);
+};
+
+/** Without what a text program or a web site left in it, which would count as text. */
+export const dropUnseen = (html: string): string => html.replace(UNSEEN, '');
 
 /** What is read of HTML, its white space drawn together. */
 export const stripHTML = (html: string): string =>
@@ -38,3 +48,7 @@ export const truncateHTML = (html: string, maxChars: number): string => {
   if (lastBlank > 0) kept = kept.slice(0, lastBlank);
   return kept + ELLIPSIS + closeOpenTags(kept);
 };
+
+/** The beginning of a text that is longer than `maxChars`. */
+export const shorten = (text: string, maxChars: number): string =>
+  isHTML(text) ? truncateHTML(text, maxChars) : text.slice(0, maxChars).trim() + ELLIPSIS;

@@ -1,14 +1,14 @@
-import { useMemo, type ReactNode } from 'react';
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type TextProps } from 'react-native';
 
 import { ExpansionSection } from '@/shared/components/layout/ExpansionSection';
-import { HtmlText } from '@/shared/components/texts/HtmlText';
 import { Text } from '@/shared/components/texts/Text';
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { legacyColors } from '@/theme';
-import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import type { DetailSection } from '@/utils/boats/types';
-import { descriptionToDisplayHtml } from '@/utils/html';
+
+import { reportOpening } from '../facts/reportOpening';
+import { RichTextDescription } from '../facts/RichTextDescription';
 
 interface BoatLocationText {
   /** City, state and zip. */
@@ -61,25 +61,12 @@ const SpecificationGroup = ({ group }: { group: DetailSection }) =>
     </View>
   ));
 
-const RichTextDescription = ({ html }: { html: string }) => {
-  const displayHtml = useMemo(() => descriptionToDisplayHtml(html), [html]);
-  return displayHtml === '' ? null : <HtmlText testID="rich_text_description" html={displayHtml} />;
-};
-
 interface Section {
   key: string;
   title: string;
   isListed: boolean;
   body: ReactNode;
 }
-
-export const reportOpening = (id: number | string, title: string) =>
-  sendEvent(FIREBASE_EVENTS.LISTING_DETAILS_EXPANDED, {
-    detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
-    action_type: 'tab navigation',
-    action_label: title.toLowerCase(),
-    listing_id: String(id),
-  });
 
 /** Everything that is told about a boat at length, each part behind its title. */
 export const BoatDetailSections = ({

@@ -91,6 +91,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
+    minHeight: 32,
     paddingVertical: spacing.xs,
     backgroundColor: semanticColors.basic.surface.primary,
   },

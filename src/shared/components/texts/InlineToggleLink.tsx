@@ -1,4 +1,4 @@
-import { StyleSheet } from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { legacyColors } from '@/theme';
 
@@ -10,6 +10,7 @@ interface Props {
   expandText?: string;
   collapseText?: string;
   testID?: string;
+  style?: StyleProp<TextStyle>;
 }
 
 /** Opens and closes the rest of a text; inside a paragraph it flows with the words. */
@@ -19,8 +20,9 @@ export const InlineToggleLink = ({
   expandText = 'View more',
   collapseText = 'View less',
   testID,
+  style,
 }: Props) => (
-  <Text testID={testID} role="button" onPress={onPress} style={styles.link}>
+  <Text testID={testID} role="button" onPress={onPress} style={[styles.link, style]}>
     {(isExpanded ? collapseText : expandText).replaceAll(' ', '\u00A0')}
   </Text>
 );

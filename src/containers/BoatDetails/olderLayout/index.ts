@@ -1,0 +1,3 @@
+export { BoatDetailHeader } from './BoatDetailHeader';
+export { BoatDetailInfo } from './BoatDetailInfo';
+export { BoatDetailSections } from './BoatDetailSections';
