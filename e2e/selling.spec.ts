@@ -159,3 +159,47 @@ test('figures that could not be fetched are no zeros, and are fetched again by a
   await card.getByText('Refresh').click();
   await expect(card).toContainText('12.3k');
 });
+
+test('a card leads to the boat as buyers see it and to the web site; support has answers', async ({
+  app,
+  page,
+}) => {
+  await openListings(app);
+  await page.getByTestId('listing-card-1001-view-details').click();
+  await expect(page.getByTestId('boat-details-header-wrapper')).toContainText('Sundancer');
+  await app.emit('back');
+
+  await button(page, 'FAQ & Support').click();
+  await button(page, 'What does a listing cost?').click();
+  await expect(page.getByText('You pay one fee up front.')).toBeVisible();
+  await page.getByText('support@quaymart.example').click();
+  await page.getByTestId('close_button').locator('visible=true').click();
+  await button(page, 'Deactivate, Renew or Upgrade Your Listing').first().click();
+  await expect
+    .poll(() => app.requests('/myboats/tab/boatsForSale/'))
+    .toMatchObject([{ method: 'GET' }]);
+  const opened = (await app.calls('device.links')).filter(({ op }) => op === 'links.open');
+  expect(opened.map(({ args }) => args[0])).toEqual(['mailto:support@quaymart.example']);
+});
+
+test('who sells nothing is invited to; listings that could not be loaded are no invitation', async ({
+  app,
+  page,
+}) => {
+  await storeAccount(app);
+  const route = '/secured/fsbo/listings/user';
+  await app.control('POST', 'rules', { path: route, status: 404 });
+  await app.open({ remoteConfig: { enableFSBOInApp: 'true' } });
+  await button(page, 'My Boats Button').click();
+  await page.getByTestId('tab_sale_button').click();
+  await expect(page.getByText('Trouble Loading Your Boats.')).toBeVisible();
+  await expect(button(page, 'FAQ & Support')).toBeVisible();
+  await expect(button(page, 'Create Listing')).toHaveCount(0);
+
+  await app.control('DELETE', 'rules');
+  await page.getByText('Try Again?').click();
+  await button(page, 'Create Listing').click();
+  await expect
+    .poll(async () => (await app.requests('/sell/')).at(-1)?.query)
+    .toContain('selling_tab');
+});
