@@ -2,16 +2,14 @@ import { StyleSheet, View } from 'react-native';
 
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { setting } from '@/platform/settings';
-import { WebPage } from '@/platform/webPage';
 import { Header } from '@/shared/components/layout/Header';
+import { SitePage } from '@/shared/components/layout/SitePage';
 
 const LegalScreen = ({ title, url }: { title: string; url: string }) => (
   <ScreenLayout>
     <View style={styles.page}>
       <Header title={title} atStart />
-      {url !== '' && (
-        <WebPage testID="legal_page" source={{ uri: url }} inSoftware style={styles.text} />
-      )}
+      {url !== '' && <SitePage testID="legal_page" address={url} />}
     </View>
   </ScreenLayout>
 );
@@ -24,8 +22,4 @@ export const TermsAndConditions = () => (
   <LegalScreen title="Terms & Conditions" url={setting('TERMS_URL')} />
 );
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  // A fully opaque web view can crash Android while its screen moves.
-  text: { flex: 1, opacity: 0.99 },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -5,9 +5,10 @@ import { StyleSheet, View } from 'react-native';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { setting } from '@/platform/settings';
-import { WebPage, type WebPageHandle } from '@/platform/webPage';
+import type { WebPageHandle } from '@/platform/webPage';
 import { getIsFsboSeller, useUserListingsQuery } from '@/queries/ownListings';
 import { Header } from '@/shared/components/layout/Header';
+import { SitePage } from '@/shared/components/layout/SitePage';
 import { CF_HEADER_KEYS } from '@/shared/constants/http';
 import { useHasAccount } from '@/store/hooks';
 import { logWebViewOpen } from '@/utils/analytics';
@@ -21,8 +22,6 @@ import {
   isValidUrl,
   type Attribution,
 } from './sellPageAddress';
-
-const WAITING = { html: '' };
 
 /** Lets the app in where the site is behind an access gateway. */
 const HEADERS = Object.fromEntries(
@@ -76,7 +75,7 @@ export const WebFSBO = () => {
   if (isReady && address === undefined) setAddress(buildAddress({ entry, fs }));
 
   useEffect(() => {
-    if (address) void logWebViewOpen('fsbo', address);
+    if (address) logWebViewOpen('fsbo', address).catch(() => {});
   }, [address]);
 
   useEffect(() => {
@@ -90,27 +89,21 @@ export const WebFSBO = () => {
           title="Sell My Boat"
           onBack={() => navigate(SCREENS.MAIN_TABS, { screen: sourceTab })}
         />
-        <WebPage
+        <SitePage
           ref={page}
           testID="webview"
-          source={address ? { uri: address, headers: HEADERS } : WAITING}
+          address={address}
+          headers={HEADERS}
           injectedScript={FSBO_ATTRIBUTION_BRIDGE_SCRIPT}
           isPrivate
-          inSoftware
           onNavigate={mayOpen}
-          onLoadEnd={() => setIsLoaded(address !== undefined)}
+          onLoadEnd={() => setIsLoaded(true)}
           onError={(error) => LOGGER.error('[WebFSBO] WebView error:', error)}
           onHttpError={(error) => LOGGER.error('[WebFSBO] WebView HTTP error:', error)}
-          renderLoading={() => <View />}
-          style={styles.web}
         />
       </View>
     </ScreenLayout>
   );
 };
 
-const styles = StyleSheet.create({
-  page: { flex: 1 },
-  // Wholly opaque, the view crashes some phones when its screen goes away.
-  web: { flex: 1, opacity: 0.99 },
-});
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -16,14 +16,19 @@ export const WebPage = ({
   onError,
   onHttpError,
   renderLoading,
+  renderError,
   ref,
   ...props
 }: WebPageProps) => {
   const view = useRef<WebView<object>>(null);
-  useImperativeHandle(ref, () => ({
-    run: (script) => view.current?.injectJavaScript(`${script};true;`),
-    reload: () => view.current?.reload(),
-  }));
+  const run = (script: string) => view.current?.injectJavaScript(`${script};true;`);
+  const reload = () => view.current?.reload();
+  useImperativeHandle(ref, () => ({ run, reload }));
+
+  /** Links to a new window would pass by the question, and leave the app. */
+  const openHere = (url: string) => {
+    if (onNavigate?.(url)) run(`location.assign(${JSON.stringify(url)})`);
+  };
 
   return (
     <WebView<object>
@@ -36,11 +41,13 @@ export const WebPage = ({
       androidLayerType={inSoftware ? 'software' : 'none'}
       cacheEnabled={!isPrivate}
       onShouldStartLoadWithRequest={onNavigate && (({ url }) => onNavigate(url))}
+      onOpenWindow={onNavigate && (({ nativeEvent }) => openHere(nativeEvent.targetUrl))}
       onMessage={onMessage && (({ nativeEvent }) => onMessage(nativeEvent.data))}
       onError={onError && (({ nativeEvent }) => onError(nativeEvent))}
       onHttpError={onHttpError && (({ nativeEvent }) => onHttpError(nativeEvent))}
       startInLoadingState={renderLoading !== undefined}
       renderLoading={renderLoading}
+      renderError={renderError && (() => renderError(reload))}
     />
   );
 };

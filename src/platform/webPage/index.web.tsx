@@ -1,7 +1,7 @@
-import { useEffect, useImperativeHandle, useRef } from 'react';
+import { useEffect, useImperativeHandle, useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { note } from '@/platform/standIn';
+import { note, testValue } from '@/platform/standIn';
 
 import type { WebPageProps } from './types';
 
@@ -23,11 +23,17 @@ export const WebPage = ({
   onNavigate,
   onMessage,
   onLoadEnd,
+  renderLoading,
+  renderError,
   testID,
   style,
   ref,
 }: WebPageProps) => {
   const frame = useRef<HTMLIFrameElement>(null);
+  const [isLoading, setIsLoading] = useState(canLoad);
+  // A browser does not tell that a frame could not be loaded.
+  const hasFailed = () => testValue('webPageFails', false);
+  const [isBroken, setIsBroken] = useState(hasFailed);
   const run = (script: string) => {
     note('device.webPage.run', script);
     frame.current?.contentWindow?.postMessage({ run: script }, '*');
@@ -60,10 +66,13 @@ export const WebPage = ({
           onLoad={() => {
             if (injectedScript) run(injectedScript);
             if (onNavigate) run(REPORT_LINKS);
+            setIsLoading(false);
             onLoadEnd?.();
           }}
         />
       )}
+      {isLoading && renderLoading?.()}
+      {isBroken && renderError?.(() => setIsBroken(hasFailed))}
     </View>
   );
 };

@@ -1,4 +1,4 @@
-import type { Ref } from 'react';
+import type { ReactElement, Ref } from 'react';
 import type { StyleProp, ViewStyle } from 'react-native';
 
 export interface WebPageHandle {
@@ -21,7 +21,10 @@ export interface WebPageProps {
   onLoadEnd?: () => void;
   onError?: (error: unknown) => void;
   onHttpError?: (error: unknown) => void;
-  renderLoading?: () => React.ReactElement;
+  /** Covers the page until it has loaded. */
+  renderLoading?: () => ReactElement;
+  /** Covers a page that could not be loaded. */
+  renderError?: (retry: () => void) => ReactElement;
   testID?: string;
   style?: StyleProp<ViewStyle>;
   ref?: Ref<WebPageHandle>;
