@@ -10,6 +10,9 @@ const button = (page: Page, name: string) => page.getByRole('button', { name, ex
 /** A button of the system's dialog, which lies above all others. */
 const answer = (page: Page, name: string) => page.getByText(name, { exact: true }).last().click();
 
+const posts = async (app: App) =>
+  (await app.requests(PROFILE)).filter(({ method }) => method === 'POST');
+
 const openAccountPage = async (app: App) => {
   await storeAccount(app);
   await app.open();
@@ -42,6 +45,37 @@ test('a changed profile is not left behind: saved on the way out, it is there ag
   await expect(name).toHaveValue('Isabella');
 });
 
+test('a slow save is sent once, and what fails or is wrong is said', async ({ app, page }) => {
+  await openAccountPage(app);
+  await page.getByTestId('more-cell-profile').click();
+  const name = page.getByTestId('first_name_input');
+  const update = page.getByTestId('update_profile_button');
+  await expect(page.getByTestId('email_input')).not.toBeEditable();
+  await name.fill('');
+  await page.getByTestId('zip_code_input').fill('33b1');
+  await update.click();
+  await expect(page.getByText('First name field is required')).toBeInViewport();
+  await expect(page.getByText('Invalid zip code format')).toBeInViewport();
+  await name.fill('Isabella');
+  await page.getByTestId('zip_code_input').fill('331019');
+
+  await app.control('POST', 'rules', { method: 'POST', path: PROFILE, times: 1, status: 500 });
+  await update.click();
+  await expect(page.getByText("Couldn't edit profile. Please try again.")).toBeVisible();
+  await expect(name).toHaveValue('Isabella');
+
+  await app.control('POST', 'rules', { method: 'POST', path: PROFILE, delay: 4000 });
+  // The profile that was saved is shown again, even if it cannot be fetched.
+  await app.control('POST', 'rules', { method: 'GET', path: PROFILE, status: 500 });
+  await update.click();
+  await app.emit('back');
+  await answer(page, 'Save');
+  await page.getByTestId('more-cell-profile').click();
+  await expect(name).toHaveValue('Isabella');
+  expect((await posts(app)).map(({ status }) => status)).toEqual([500, 200]);
+  expect((await posts(app))[1]!.body).toMatchObject({ address: { street2: '', zip: '33101' } });
+});
+
 test('a profile that could not be loaded cannot be overwritten', async ({ app, page }) => {
   await openAccountPage(app);
   await app.control('POST', 'rules', { method: 'GET', path: PROFILE, status: 500 });
@@ -62,6 +96,11 @@ test('a new password counts once it is repeated as it stands', async ({ app, pag
   await page.getByText('Change Password').click();
   const submit = page.getByTestId('reset_password_button');
   await page.getByTestId('current_password_input').fill('Wrong000');
+  for (const weak of ['NewPas1', 'newpass12', 'NEWPASS12', 'NewPasswd']) {
+    await page.getByTestId('new_password_input').fill(weak);
+    await page.getByTestId('confirm_password_input').fill(weak);
+    await expect(submit).toBeDisabled();
+  }
   await page.getByTestId('new_password_input').fill('NewPass12');
   await page.getByTestId('confirm_password_input').fill('NewPass12');
   await page.getByTestId('new_password_input').fill('NewPass123');
@@ -76,12 +115,8 @@ test('a new password counts once it is repeated as it stands', async ({ app, pag
 
 test('an account is gone once the backend has deleted it, not before', async ({ app, page }) => {
   await openAccountPage(app);
-  await app.control('POST', 'rules', {
-    method: 'DELETE',
-    path: '/secured/user',
-    times: 1,
-    status: 500,
-  });
+  const ACCOUNT = { method: 'DELETE', path: '/secured/user' };
+  await app.control('POST', 'rules', { ...ACCOUNT, times: 1, status: 500 });
   await page.getByTestId('more-cell-profile').click();
   const remove = async () => {
     await page.getByTestId('delete_account_button').click();
@@ -91,25 +126,48 @@ test('an account is gone once the backend has deleted it, not before', async ({ 
   await expect(page.getByText('Unable to delete account. Please try again.')).toBeVisible();
   await expect(page.getByTestId('first_name_input')).toHaveValue('Bella');
 
+  await app.control('DELETE', 'requests');
+  // Changes to an account that is gone are not asked about.
+  await page.getByTestId('first_name_input').fill('Isabella');
   await remove();
   await expect(page.getByTestId('email_button')).toBeVisible();
+  await expect(page.getByText('Save changes?')).toBeHidden();
+  expect(
+    (await app.requests(ACCOUNT.path)).filter(({ method }) => method === ACCOUNT.method),
+  ).toHaveLength(1);
   expect(JSON.stringify(await page.evaluate(() => ({ ...localStorage })))).not.toContain('bella');
 });
 
 test('whoever signs in next finds nothing of the former user', async ({ app, page }) => {
   await openAccountPage(app);
+  await button(page, 'Search Button').click();
+  const chips = page.getByTestId('search-header');
+  await chips.getByRole('button').filter({ hasText: 'Length' }).click();
+  await page.getByTestId('length_input_low').fill('23');
+  await page.getByTestId('bottom-tab-footer-apply').click();
+  await expect(chips).toContainText('Length: Over 23ft');
+  await button(page, 'My Boats Button').click();
   await page.getByTestId('more-cell-logout').click();
   await answer(page, 'Logout');
   await signIn(page, 'nora.new@test.example');
   await button(page, 'My Boats Button').click();
   await expect(page.getByTestId('tab_like_button')).toHaveText('Saved Boats');
+  await page.getByTestId('tab_inbox_button').click();
+  await expect(page.getByTestId('inbox-empty')).toBeVisible();
   await page.getByTestId('my_profile').click();
   await page.getByTestId('more-cell-profile').click();
   await expect(page.getByTestId('email_input')).toHaveValue('nora.new@test.example');
   await expect(page.getByTestId('first_name_input')).toHaveValue('');
+  await app.emit('back');
+  await button(page, 'Search Button').click();
+  await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
+  await expect(chips).not.toContainText('23ft');
 });
 
-test('metric units are there after a restart, also among the filters', async ({ app, page }) => {
+test('metric units are there after a restart, in searches and on a boat page', async ({
+  app,
+  page,
+}) => {
   await openAccountPage(app);
   await page.getByTestId('more-cell-settings').click();
   await page.getByTestId('metric_pill').click();
@@ -118,6 +176,8 @@ test('metric units are there after a restart, also among the filters', async ({ 
   await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
   const [request] = (await app.requests('/app/mobile/search/boat')).slice(-1);
   expect(request!.query).toContain('uom=m');
+  await page.getByTestId('boat_result_card_0').click();
+  await expect(page.getByText(/^Length: \d+\.\d+ m$/)).toBeVisible();
 });
 
 test('other units find the same boats', async ({ app, page }) => {
@@ -146,12 +206,16 @@ test('the finance page leads to the loan application', async ({ app, page }) => 
   await app.open();
   await page.getByTestId('guest_button').click();
   await button(page, 'Finance Button').click();
-  await page.getByTestId('cta_button_middle').click();
-  await expect
-    .poll(async () => (await app.requests('/boat-loans/apply/'))[0]?.query)
-    .toBe(
-      'purpose=Boat&source=101458&subsource=270&utm_source=quaymart&utm_medium=internalreferral&utm_campaign=QMMAFinancePage&utm_content=prequalapplycta',
-    );
+  const PLACES = ['top', 'middle', 'bottom'];
+  for (const [index, place] of PLACES.entries()) {
+    await page.getByTestId(`cta_button_${place}`).click();
+    await expect
+      .poll(async () => (await app.requests('/boat-loans/apply/'))[index]?.query)
+      .toBe(
+        'purpose=Boat&source=101458&subsource=270&utm_source=quaymart&utm_medium=internalreferral&utm_campaign=QMMAFinancePage&utm_content=prequalapplycta',
+      );
+    await button(page, 'Close browser').click();
+  }
 });
 
 test('the selling page knows where it was opened, and opens no other apps', async ({
@@ -165,7 +229,26 @@ test('the selling page knows where it was opened, and opens no other apps', asyn
   await expect(site.getByText('entry=bottom_navigation&fs=0')).toBeVisible();
   await site.getByText('Write to us').click();
   await expect(site.getByText('Sell your boat with us.')).toBeVisible();
+  expect(await app.calls('device.links.open')).toEqual([]);
   await page.getByTestId('close_button').click();
   await expect(page.getByTestId('sailboats_button')).toBeVisible();
   expect(await app.requests(/^\/secured\//)).toEqual([]);
+});
+
+test('the selling page leads back to My Boats, and a failed one is loaded again', async ({
+  app,
+  page,
+}) => {
+  await storeAccount(app, 'nora.new@test.example');
+  await app.open({ remoteConfig: { enableFSBOInApp: 'true' }, webPageFails: true });
+  await button(page, 'My Boats Button').click();
+  await page.getByTestId('tab_sale_button').click();
+  await page.getByText('Create Listing').click();
+  await expect(page.getByText('Trouble Loading This Page.')).toBeVisible();
+  await page.evaluate(() => window.quaymartTest.set('webPageFails', false));
+  await page.getByText('Try Again?').click();
+  const site = page.getByTestId('webview').frameLocator('iframe');
+  await expect(site.getByText('entry=selling_tab&fs=0')).toBeVisible();
+  await page.getByTestId('close_button').click();
+  await expect(page.getByText('Create Listing')).toBeVisible();
 });

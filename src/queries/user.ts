@@ -74,7 +74,14 @@ export const useUpdateProfileMutation = () => {
   const queryClient = useQueryClient();
   return useMutation({
     mutationFn: updateProfile,
-    onSuccess: () => {
+    // Without a network it fails at once, and the user hears of it.
+    networkMode: 'always',
+    onSuccess: (_answer, profile) => {
+      // Also shown when fetching it anew fails.
+      queryClient.setQueryData<UserProfileRecord>(userKeys.profile, (old) => ({
+        ...old,
+        ...profile,
+      }));
       void queryClient.invalidateQueries({ queryKey: userKeys.all });
     },
   });

@@ -1,29 +1,33 @@
 import { useQueryClient } from '@tanstack/react-query';
+import { useState } from 'react';
 
 import { showAlert } from '@/platform/alerts';
 import { showToast, ToastTypes } from '@/shared/lib/toast';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAppDispatch } from '@/store/hooks';
 import { deleteUserAccount, leaveSession } from '@/store/session';
-import { FIREBASE_EVENTS, logEvent } from '@/utils/analytics';
+import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { disableDevice } from '@/utils/marketing';
 
 /** Asks, deletes the account and leaves it. A refused deletion leaves everything as it is. */
 export const useDeleteAccount = () => {
   const dispatch = useAppDispatch();
   const queryClient = useQueryClient();
+  const [isDeleting, setIsDeleting] = useState(false);
 
   const deleteAccount = useOneAtATime(async () => {
-    if (!(await dispatch(deleteUserAccount()))) {
+    setIsDeleting(true);
+    if (await dispatch(deleteUserAccount())) {
+      sendEvent(FIREBASE_EVENTS.DELETE_ACCOUNT);
+      disableDevice();
+      await dispatch(leaveSession(queryClient));
+    } else {
       showToast({
         type: ToastTypes.GENERIC_ERROR,
         text1: 'Unable to delete account. Please try again.',
       });
-      return;
     }
-    void logEvent(FIREBASE_EVENTS.DELETE_ACCOUNT);
-    disableDevice();
-    await dispatch(leaveSession(queryClient));
+    setIsDeleting(false);
   });
 
   const handleDeleteAccount = () =>
@@ -36,5 +40,5 @@ export const useDeleteAccount = () => {
       ],
       { cancelable: false },
     );
-  return { handleDeleteAccount };
+  return { isDeleting, handleDeleteAccount };
 };
