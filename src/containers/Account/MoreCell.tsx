@@ -16,6 +16,10 @@ interface Props {
   accessibilityHint?: string;
 }
 
+const ICON_SIZE = { width: 19, height: 18 };
+/** The gear's drawing has a margin of its own. */
+const SETTINGS_SIZE = { width: 24, height: 24 };
+
 /** A row of the account page. */
 export const MoreCell = ({
   icon: Icon,
@@ -37,8 +41,11 @@ export const MoreCell = ({
     style={[styles.row, disabled && styles.disabled]}
   >
     {Icon && (
-      <View testID="more-cell-icon">
-        <Icon width={24} height={24} color={legacyColors.color.secondary} />
+      <View testID="more-cell-icon" style={styles.icon}>
+        <Icon
+          {...(text === 'Settings' ? SETTINGS_SIZE : ICON_SIZE)}
+          color={legacyColors.color.secondary}
+        />
       </View>
     )}
     <Text style={styles.text}>{text}</Text>
@@ -61,6 +68,7 @@ const styles = StyleSheet.create({
     borderBottomColor: legacyColors.border,
     backgroundColor: legacyColors.card,
   },
+  icon: { width: 24, alignItems: 'center' },
   disabled: { opacity: 0.5 },
   text: { flex: 1, fontSize: 16 },
 });

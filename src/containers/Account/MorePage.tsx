@@ -14,7 +14,7 @@ import { promptGuestSignup } from '@/shared/slices/app';
 import { useAppDispatch, useHasAccount, useIsGuest } from '@/store/hooks';
 import { useAuth } from '@/store/session';
 import { legacyColors } from '@/theme';
-import { FIREBASE_EVENTS, logEvent } from '@/utils/analytics';
+import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { useConsent } from '@/utils/consent/ConsentProvider';
 import { disableDevice } from '@/utils/marketing';
 import { handleEmail } from '@/utils/supportMail';
@@ -32,7 +32,7 @@ const useLogout = () => {
     try {
       await signOut();
       disableDevice();
-      await logEvent(FIREBASE_EVENTS.LOG_OUT);
+      sendEvent(FIREBASE_EVENTS.LOG_OUT);
     } catch {
       showToast({
         type: ToastTypes.GENERIC_ERROR,

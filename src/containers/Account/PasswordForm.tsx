@@ -19,7 +19,7 @@ import { Header } from '@/shared/components/layout/Header';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAuth } from '@/store/session';
 import { legacyColors } from '@/theme';
-import { FIREBASE_EVENTS, logEvent } from '@/utils/analytics';
+import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 
 const MIN_LENGTH = 8;
 const NOTHING = { current: '', next: '', repeated: '' };
@@ -50,7 +50,7 @@ export const PasswordForm = () => {
     }
     setIsRunning(true);
     setStatus(defaultStatus);
-    void logEvent(FIREBASE_EVENTS.CHANGE_PASSWORD_REQUEST);
+    sendEvent(FIREBASE_EVENTS.CHANGE_PASSWORD_REQUEST);
     try {
       await changePassword(current, next);
       setStatus(told('The password was updated successfully'));
@@ -104,6 +104,7 @@ export const PasswordForm = () => {
             {!isDone && <PasswordPolicies password={next} confirmPassword={repeated} />}
             <TapButton
               text="Reset Password"
+              style={styles.button}
               disabled={!canSubmit && !isDone}
               handlePress={() => void submit()}
             />
@@ -116,5 +117,6 @@ export const PasswordForm = () => {
 
 const styles = StyleSheet.create({
   page: { flex: 1 },
-  form: { gap: 16, padding: 20 },
+  form: { gap: 8, padding: 20 },
+  button: { marginTop: 12 },
 });

@@ -44,7 +44,7 @@ export const SettingsScreen = () => {
 const createStyles = ({ colors, spacing }: Theme) =>
   StyleSheet.create({
     page: { flex: 1 },
-    bar: { marginHorizontal: spacing.s12 },
+    bar: { margin: spacing.s12 },
     activePill: { backgroundColor: colors.selector.surface.selected },
     activeText: { color: colors.selector.text.selected, fontWeight: '700' },
   });

@@ -5,7 +5,7 @@ import { icons } from '@/shared/components/icons';
 import { ShadowCard } from '@/shared/components/layout/ShadowCard';
 import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
-import { ACTION_TYPE, DETAILED_PAGE, FIREBASE_EVENTS, logEvent } from '@/utils/analytics';
+import { ACTION_TYPE, DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { openFinancingWebview } from '@/utils/financing';
 
 import { Banner } from './drawings';
@@ -16,7 +16,7 @@ const BANNER_WIDTH = 592;
 
 const apply = (position: 'top' | 'middle' | 'bottom') => {
   void openFinancingWebview();
-  void logEvent(FIREBASE_EVENTS.INTERNAL_LINK, {
+  sendEvent(FIREBASE_EVENTS.INTERNAL_LINK, {
     action_type: ACTION_TYPE.CLICK,
     action_label: `get pre-qualified - ${position}`,
     detailed_page_name: DETAILED_PAGE.FINANCE,

@@ -60,12 +60,7 @@ export const Banner = () => (
       <Path d="M248 130h74l14 12h-88Z" fill={NAVY} />
       <Path d="M258 126v-16h48l16 16Z" fill="#FFFFFF" />
       <Path d="M278 110v-18" stroke={NAVY} strokeWidth={2} />
-      <Path
-        d="M180 178h220M210 188h160M150 196h90M330 200h120"
-        stroke="#FFFFFF"
-        strokeOpacity={0.6}
-        strokeWidth={2}
-      />
+      <Path d="M180 180h220M214 189h150" stroke="#FFFFFF" strokeOpacity={0.6} strokeWidth={2} />
     </G>
   </Svg>
 );

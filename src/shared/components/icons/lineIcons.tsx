@@ -58,7 +58,7 @@ export const lineIcons = {
   ChevronLeftIcon: lineIcon({ picture: ChevronLeft }),
   ShareBoatIcon: lineIcon({ picture: Share }),
   ProfileIcon: lineIcon({ picture: CircleUser }),
-  SettingsIcon: lineIcon({ picture: Settings }),
+  SettingsIcon: lineIcon({ picture: Settings, box: [-4, -4, 32, 32] }),
   PreQualifiedIcon: lineIcon({ picture: BadgeDollar }),
   EmailIcon: lineIcon({ picture: Mail }),
   TermsIcon: lineIcon({ picture: FileText }),
