@@ -32,6 +32,7 @@ const HANDLERS: Record<LinkType, (link: URL) => void> = {
 let last = { href: '', time: 0 };
 
 const follow = (link: URL, type = linkTypeFromUrl(link)): void => {
+  log.info(`[DeepLink Phase 4 - Dispatch] Dispatching to handler: ${type} | url: ${link.href}`);
   HANDLERS[type](link);
   last = { href: link.href, time: Date.now() };
 };
@@ -45,7 +46,7 @@ export const isNavigableUrl = (link: URL, type = linkTypeFromUrl(link)): boolean
  * screens. Never fails.
  */
 export const handleOpenUrl = (
-  { url, source }: { url: string; source?: string },
+  { url, source = 'marketing service' }: { url: string; source?: string },
   params?: ReferringParams,
 ): void => {
   if (isSignInReturn(url)) {
@@ -56,11 +57,18 @@ export const handleOpenUrl = (
     const link = parseLink(url);
     const { href } = link;
     const type = linkTypeFromUrl(link);
-    log.info(`[DeepLink] Source: ${source} | type: ${type} | url: ${href}`);
+    log.info(`[DeepLink Phase 1 - Entry] Source: ${source} | url: ${href}`);
+    log.info(`[DeepLink Phase 2 - Classify] type: ${type} | url: ${href}`);
     void processAttribution(href, params);
 
-    if (!isInsideApp() && isNavigableUrl(link, type)) store.dispatch(setPendingDeepLink(href));
-    else if (href !== last.href || Date.now() - last.time >= REPEAT_MS) follow(link, type);
+    if (!isInsideApp() && isNavigableUrl(link, type)) {
+      log.info(`[DeepLink Phase 5 - Deferred] Storing pending deep link | url: ${href}`);
+      store.dispatch(setPendingDeepLink(href));
+    } else if (href === last.href && Date.now() - last.time < REPEAT_MS) {
+      log.info(`[DeepLink Phase 2 - Classify] DUPLICATE skipped | url: ${href}`);
+    } else {
+      follow(link, type);
+    }
   } catch (error) {
     log.error('Failed to handle open URL', error);
   }
@@ -73,6 +81,9 @@ export const followPendingLink = (): void => {
     goHome();
     return;
   }
+  log.info(
+    `[DeepLink Phase 5 - Deferred] Consuming pending deep link | url: ${pendingDeepLinkUrl}`,
+  );
   store.dispatch(clearPendingDeepLink());
   try {
     follow(parseLink(pendingDeepLinkUrl));
