@@ -30,7 +30,8 @@ test('the link that started the app opens its boat after the sign-in, Home behin
 
 test('links lead through the running app', async ({ app, page }) => {
   await storeAccount(app);
-  await app.open();
+  // The app has no screen for it.
+  await app.open({ launchLink: 'https://www.quaymart.example/spring-sale/' });
   await expect(home(page)).toBeVisible();
 
   await app.emit('link', { url: 'quaymart://results?make=Sea%20Ray' });
@@ -40,6 +41,8 @@ test('links lead through the running app', async ({ app, page }) => {
 
   await app.emit('link', { url: BOAT });
   await expect(boatPage(page)).toBeVisible();
+  await app.emit('link', { url: 'quaymart://saved-searches' });
+  await expect(page.getByRole('tab', { name: /^Saved Searches/, selected: true })).toBeVisible();
   await app.emit('link', { url: 'quaymart://my-account' });
   await expect(page.getByText('My Account').first()).toBeVisible();
   await app.emit('link', { url: 'quaymart://singlelisting/10%2F02' });

@@ -37,3 +37,15 @@ test('a liked boat and a sent message bring the notification prompt', async ({ a
   expect(await app.calls('device.notifications.openSettings')).toHaveLength(1);
   await expect.poll(() => record(app)).toMatchObject({ dismissed: true, totalPromptCount: 2 });
 });
+
+test('so does a saved search, and a refusal is kept', async ({ app, page }) => {
+  await storeAccount(app);
+  await app.open({ 'permissions.notifications': 'denied' });
+  await showResults(app);
+  await page.getByTestId('results_save_button').click();
+  await page.getByTestId('name_input').fill('From the pier');
+  await page.getByTestId('bottom-tab-footer-apply').click();
+  await page.getByRole('button', { name: 'NO THANKS' }).click();
+  await expect(prompt(app)).toHaveCount(0);
+  await expect.poll(() => record(app)).toMatchObject({ noThanksCount: 1, totalPromptCount: 1 });
+});
