@@ -13,6 +13,7 @@ jest.mock('@iterable/react-native-sdk', () => ({
     handleAppLink: (url: string) => mockTold.push(['link', url]),
   },
   IterableConfig: class {},
+  IterableLogLevel: {},
 }));
 
 test('what is told before the service has started reaches it afterwards, in order', async () => {

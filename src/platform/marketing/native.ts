@@ -6,6 +6,7 @@ import {
   IterableInAppLocation,
   IterableInAppMessage,
   IterableInAppShowResponse,
+  IterableLogLevel,
 } from '@iterable/react-native-sdk';
 import { requireNativeModule } from 'expo';
 
@@ -33,6 +34,9 @@ const withOriginal = (message: InAppMessage, run: (original: IterableInAppMessag
 
 const settings = ({ onLink, getToken, ...rest }: MarketingConfig): IterableConfig =>
   Object.assign(new IterableConfig(), rest, {
+    // Else it logs each user's address and token.
+    logLevel: IterableLogLevel.error,
+    logReactNativeSdkCalls: false,
     inAppHandler: () => IterableInAppShowResponse.skip,
     urlHandler: (url, { source }) => {
       onLink(url, IterableActionSource[source] ?? 'unknown');
