@@ -15,7 +15,7 @@ test('the code field gets its keyboard back after the back key', async ({ app, p
   await page.getByTestId('password_input').fill('Passw0rd1');
   await page.getByTestId('password_input').press('Enter');
   const keyboard = page.getByTestId('keyboard');
-  const firstDigit = page.getByTestId('code_input_digit_0');
+  const firstDigit = page.getByRole('button', { name: 'Digit 1' });
   await firstDigit.click();
   await expect(keyboard).toBeVisible();
   await app.emit('back');

@@ -87,7 +87,12 @@ export const SelectInput = ({
               <Text.Title variant="section" color={colors.text.secondary}>
                 {title}
               </Text.Title>
-              <Button.Link text={cancelText} accessibilityLabel="Close dropdown" onPress={close} />
+              <Button.Link
+                text={cancelText}
+                accessibilityLabel="Close dropdown"
+                hitSlop={14}
+                onPress={close}
+              />
             </View>
             <FlatList
               data={options}

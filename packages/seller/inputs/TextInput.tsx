@@ -72,6 +72,7 @@ export const TextInput = ({
 export const inputTextStyles = StyleSheet.create({
   text: {
     flex: 1,
+    minWidth: 0,
     margin: 0,
     padding: 0,
     fontFamily: 'Roboto',

@@ -45,7 +45,7 @@ export const Modal = ({
             <Button.Link
               testID={testID && `${testID}-close`}
               text={closeLabel}
-              hitSlop={12}
+              hitSlop={14}
               onPress={onClose}
               style={styles.close}
             />

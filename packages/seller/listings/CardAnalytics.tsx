@@ -47,7 +47,7 @@ const StatusLine = ({ status, analytics, onRefresh }: Omit<Props, 'testIDPrefix'
     <>
       <Line color={colors.status.error.text}>Error Retrieving Listing Data. </Line>
       {onRefresh && (
-        <Pressable hitSlop={8} onPress={onRefresh}>
+        <Pressable hitSlop={16} onPress={onRefresh}>
           <Text.Caption
             variant="italic"
             underlined
@@ -80,7 +80,7 @@ export const CardAnalytics = (props: Props) => {
           <Pressable
             testID={testId('analytics-tooltip')}
             accessibilityLabel="About these metrics"
-            hitSlop={8}
+            hitSlop={18}
             onPress={onUpdateTooltipPress}
             style={styles.tip}
           >

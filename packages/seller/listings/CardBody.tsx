@@ -82,5 +82,10 @@ const styles = StyleSheet.create({
   placeholder: { paddingVertical: spacing.mvs8 },
   blocks: { flexDirection: 'row', gap: spacing.ms16, marginBottom: spacing.mvs8 },
   texts: { gap: spacing.mvs4, paddingBottom: spacing.mvs8 },
-  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
+  row: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    columnGap: spacing.ms8,
+  },
 });

@@ -45,7 +45,7 @@ const PendingFooter = ({ testIDPrefix, showAlert }: FooterProps) => {
       <Pressable
         testID={testId('pending-tooltip')}
         accessibilityLabel="About pending changes"
-        hitSlop={12}
+        hitSlop={18}
         onPress={explain}
       >
         <Icon icon={icons.Info} size={12} colorVariant="tertiary" />
@@ -100,7 +100,7 @@ export const ListingCard = ({
                   : 'Deactivate, Renew or Upgrade Your Listing'
               }
               disabled={isLoading}
-              hitSlop={{ top: 4, bottom: 4 }}
+              hitSlop={{ top: 12, bottom: 12 }}
               iconRight={<Icon icon={icons.ArrowOut} colorVariant="secondary" />}
               textProps={{ underlined: true, style: styles.manage }}
               onPress={() => onManagePress?.(id)}

@@ -58,7 +58,7 @@ const GuestLogin = ({ guestIn }: { guestIn: () => void }) => (
       testID={LANDING_SCREEN_TEST_IDS.GUEST_BUTTON}
       accessibilityRole={ACCESSIBILITY_ROLES.BUTTON}
       accessibilityLabel={LANDING_SCREEN_ACCESSIBILITY_LABELS.GUEST_BUTTON}
-      hitSlop={10}
+      hitSlop={16}
       onPress={guestIn}
       style={styles.guest}
     >
@@ -74,7 +74,7 @@ const Terms = ({ handlePress }: { handlePress: () => void }) => (
       testID={LANDING_SCREEN_TEST_IDS.TERMS_BUTTON}
       accessibilityRole={ACCESSIBILITY_ROLES.BUTTON}
       accessibilityLabel={LANDING_SCREEN_ACCESSIBILITY_LABELS.TERMS_BUTTON}
-      hitSlop={10}
+      hitSlop={16}
       onPress={handlePress}
     >
       <Text style={[styles.termsText, styles.termsLink]}>{LANDING_SCREEN_LABELS.TERMS_TEXT}</Text>

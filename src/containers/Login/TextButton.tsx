@@ -17,7 +17,7 @@ export const TextButton = ({ text, onPress, size = '12px', style, testID }: Prop
     testID={testID}
     accessibilityRole="button"
     activeOpacity={0.6}
-    hitSlop={10}
+    hitSlop={{ top: 16, bottom: 16, left: 10, right: 10 }}
     onPress={onPress}
   >
     <Text style={[styles.text, { fontSize: parseFloat(size) }, style]}>{text}</Text>

@@ -28,7 +28,12 @@ export const NavBarIcon = ({ title, active, showBadge = false }: Props) => {
         <SvgXml xml={NAV_BAR_ICONS[title]({ color, title })} override={SIZE} />
         <NavBadge visible={showBadge} testID={`${id}-badge`} />
       </View>
-      <Text testID={`${id}-text`} numberOfLines={1} style={[styles.label, { color }]}>
+      <Text
+        testID={`${id}-text`}
+        numberOfLines={1}
+        maxFontSizeMultiplier={1.2}
+        style={[styles.label, { color }]}
+      >
         {title}
       </Text>
     </>

@@ -36,6 +36,7 @@ export const SearchFieldButton = ({
       testID="search_input_pressable"
       accessibilityRole="search"
       accessibilityLabel={searchTerm || placeholder}
+      hitSlop={2}
       onPress={onPress}
       style={[styles.press, style]}
     >

@@ -61,7 +61,7 @@ export const Chip = memo(function Chip({ item, onPressItem, onRemoveItem }: Prop
 });
 
 const REMOVE_HIT_SLOP = { top: 15, bottom: 15, left: 8, right: 4 };
-const TITLE_HIT_SLOP = { top: 9, bottom: 9 };
+const TITLE_HIT_SLOP = { top: 10, bottom: 10 };
 
 const createStyles = ({ colors, typography, radius, spacing }: Theme) =>
   StyleSheet.create({

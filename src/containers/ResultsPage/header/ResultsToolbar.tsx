@@ -32,6 +32,7 @@ export const ResultsToolbar = ({ count, isLoading, onPressSave, onPressSort }: P
       <TouchableOpacity
         testID="results_save_button"
         accessibilityRole="button"
+        hitSlop={2}
         onPress={onPressSave}
         style={styles.button}
       >
@@ -41,6 +42,7 @@ export const ResultsToolbar = ({ count, isLoading, onPressSave, onPressSort }: P
       <TouchableOpacity
         testID="results_sort_button"
         accessibilityRole="button"
+        hitSlop={2}
         onPress={onPressSort}
         style={styles.button}
       >

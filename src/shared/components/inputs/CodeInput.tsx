@@ -13,7 +13,15 @@ interface SingleDigitInputProps {
 }
 
 const SingleDigitInput = ({ value, index, handlePress }: SingleDigitInputProps) => (
-  <TouchableOpacity testID={`code_input_digit_${index}`} onPress={handlePress} style={styles.box}>
+  <TouchableOpacity
+    testID={`code_input_digit_${index}`}
+    accessibilityRole="button"
+    accessibilityLabel={`Digit ${index + 1}`}
+    accessibilityValue={{ text: value[index] }}
+    hitSlop={{ top: 3, bottom: 3, left: 9, right: 9 }}
+    onPress={handlePress}
+    style={styles.box}
+  >
     <Text style={styles.digit}>{value[index] ?? ' '}</Text>
   </TouchableOpacity>
 );
