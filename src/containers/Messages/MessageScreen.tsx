@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { LoadFailure } from '@/containers/MyBoats/LoadFailure';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { List } from '@/shared/components/layout/List';
-import { ErrorButton } from '@/shared/components/messages/ErrorButton';
 import { CONVERSATION_PARTICIPANT } from '@/shared/constants/conversations';
 import { legacyColors } from '@/theme';
 import { DETAILED_PAGE, useScreenEngagementTracking } from '@/utils/analytics';
@@ -33,17 +33,7 @@ export const MessageScreen = () => {
   useScreenEngagementTracking(DETAILED_PAGE.MESSAGE_SCREEN, { conversation_id: conversation.id });
 
   const renderMessages = () => {
-    if (thread.hasFailed) {
-      return (
-        <View style={styles.failure}>
-          <ErrorButton
-            message="Your messages could not be loaded."
-            actionText="Try Again?"
-            handlePress={() => void thread.refetch()}
-          />
-        </View>
-      );
-    }
+    if (thread.hasFailed) return <LoadFailure what="Messages" retry={thread.refetch} />;
     if (thread.isLoading) return <MessageListSkeleton />;
     return (
       <List
@@ -87,5 +77,4 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: legacyColors.card },
   body: { flex: 1 },
   messages: { padding: 16 },
-  failure: { flex: 1, justifyContent: 'center' },
 });

@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { ErrorButton } from '@/shared/components/messages/ErrorButton';
 
 interface Props {
-  what: 'Boats' | 'Searches';
+  what: 'Boats' | 'Messages' | 'Searches';
   retry: () => unknown;
 }
 

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 
+import { LoadFailure } from '@/containers/MyBoats/LoadFailure';
 import { useConversations, type Conversation } from '@/queries/inbox';
 import { List } from '@/shared/components/layout/List';
-import { ErrorButton } from '@/shared/components/messages/ErrorButton';
 import { legacyColors } from '@/theme';
 
 import { InboxEmpty } from './InboxEmpty';
@@ -17,7 +17,7 @@ const renderConversation = ({ item }: { item: Conversation }) => (
 const Gap = () => <View style={styles.gap} />;
 
 export const InboxList = () => {
-  const { data, isError, isPaused, isPending, refetch } = useConversations();
+  const { data, isError, isPaused, isPending, isRefetching, refetch } = useConversations();
   // The list also refreshes by itself, which nobody has to see.
   const [isPulled, setIsPulled] = useState(false);
 
@@ -30,15 +30,7 @@ export const InboxList = () => {
   const renderWithoutConversations = () => {
     // Without a connection the query waits instead of failing.
     if (!data && (isError || isPaused)) {
-      return (
-        <View style={styles.failure}>
-          <ErrorButton
-            message="Your messages could not be loaded."
-            actionText="Try Again?"
-            handlePress={() => void refetch()}
-          />
-        </View>
-      );
+      return <LoadFailure what="Messages" retry={refetch} />;
     }
     return isPending ? <InboxSkeleton /> : <InboxEmpty />;
   };
@@ -56,7 +48,7 @@ export const InboxList = () => {
         refreshControl={
           <RefreshControl
             testID="inbox-list-refresh-control"
-            refreshing={isPulled}
+            refreshing={isPulled && isRefetching}
             onRefresh={refresh}
             tintColor={legacyColors.black}
             colors={[legacyColors.black]}
@@ -71,5 +63,4 @@ const styles = StyleSheet.create({
   container: { flex: 1, backgroundColor: legacyColors.main },
   content: { paddingVertical: 16 },
   gap: { height: 6 },
-  failure: { marginTop: 60 },
 });
