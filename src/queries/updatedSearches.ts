@@ -73,7 +73,8 @@ export const useUpdatedSearches = () => {
           [list]: id === undefined ? [] : updates[list].filter((updated) => updated !== id),
         }));
       } catch (error) {
-        loggers.iterable.error(`Error marking ${SUBJECTS[list]} as read:`, error);
+        const subject = list === 'updatedSearchIds' ? 'search' : 'boat';
+        loggers.iterable.error(`Error marking ${subject} as read:`, error);
       }
     };
     return {

@@ -1,12 +1,17 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
-import { renderHook, waitFor } from '@testing-library/react-native';
+import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { priceDropDate } from '@/utils/search/priceDropDate';
 
 import { AppState, queryClient } from '../../../jest/AppState';
 import { sandbox, signInAs } from '../../../jest/sandbox';
-import { usePrefetchSavedSearchResults, useSavedSearchResults, useSavedSearches } from '.';
+import {
+  savedSearchResultsKeys,
+  usePrefetchSavedSearchResults,
+  useSavedSearchResults,
+  useSavedSearches,
+} from '.';
 
 const FIXED = { sort: 'modified-desc', page: '1', pageSize: '10', sponsoredSize: '0' };
 
@@ -17,6 +22,11 @@ const asked = async () =>
     );
     return { fields, body };
   });
+
+const renderResults = (path: string, id = '1') => {
+  const search = { id, type: 'boats', name: '', savedDate: '', search: { path } } as const;
+  return renderHook(() => useSavedSearchResults(search), { wrapper: AppState });
+};
 
 beforeEach(async () => {
   await sandbox.reset();
@@ -34,9 +44,8 @@ test.each([
     { specifications: { 'dimensions.beam.value': { gt: 8 }, 'dimensions.beam.unit': 'ft' } },
   ],
 ])('the newest boats of "%s" are asked for', async (path, fields, body) => {
-  const search = { id: '1', type: 'boats', name: '', savedDate: '', search: { path } } as const;
-  const { result } = await renderHook(() => useSavedSearchResults(search), { wrapper: AppState });
-  await waitFor(() => expect(result.current.isSuccess).toBe(true));
+  const { result } = await renderResults(path);
+  await waitFor(() => expect(result.current.data).toBeDefined());
   expect(await asked()).toEqual([{ fields: { ...FIXED, ...fields }, body }]);
 });
 
@@ -57,4 +66,28 @@ test('the first three are there before their rows are', async () => {
   const row = await renderHook(() => useSavedSearchResults(third), { wrapper: AppState });
   expect(row.result.current.data).not.toHaveLength(0);
   expect(await asked()).toHaveLength(3);
+});
+
+test('one press tries again wherever boats are missing, and nowhere else', async () => {
+  queryClient.setQueryDefaults(savedSearchResultsKeys.all, { retry: false });
+  const { result: loaded } = await renderResults('condition=used');
+  await waitFor(() => expect(loaded.current.data).toBeDefined());
+  await sandbox.rule({ path: API_ROUTES.SEARCH, status: 500, times: 2 });
+  const { result: first } = await renderResults('condition=new', '2');
+  const { result: second } = await renderResults('zip=33101', '3');
+  await waitFor(() =>
+    expect([first.current.isError, second.current.isError]).toEqual([true, true]),
+  );
+
+  await act(() => first.current.retry());
+  expect(second.current.data).toBeDefined();
+  expect(await asked()).toHaveLength(5);
+});
+
+test('a saved search in another order brings the same boats without a request', async () => {
+  const { result } = await renderResults('condition=used&sort=price-asc');
+  await waitFor(() => expect(result.current.data).toBeDefined());
+  const { result: sorted } = await renderResults('condition=used&sort=year-desc');
+  expect(sorted.current.data).toBeDefined();
+  expect(await asked()).toHaveLength(1);
 });

@@ -14,6 +14,7 @@ import {
 import { SORT_VALUES } from '@/utils/search/sortOptions';
 import { getSavedDistanceUnit } from '@/utils/search/units';
 
+import { retryUpTo } from '../retries';
 import { getResults } from '../search';
 import { useSavedSearches, type SavedSearchRecord } from './savedSearches';
 
@@ -21,19 +22,12 @@ const FIVE_MINUTES_MS = 5 * 60 * 1000;
 /** So many rows of the list can be seen at once. */
 const ROWS_IN_VIEW = 3;
 
-type SavedSearchResultsParams = { searchId: string; distanceUnit: string } & SavedSearchContent;
-
 const all = ['savedSearchResults'] as const;
 
-export const savedSearchResultsKeys = {
-  all,
-  list: (params: SavedSearchResultsParams) => [...all, 'list', params] as const,
-};
-
 /** The newest boats of a saved search, whatever its own order. */
-const toQuery = ({ path, bodyParams, distanceUnit }: SavedSearchResultsParams) => {
+const toQuery = (search: SavedSearchContent, distanceUnit: string) => {
   const { distance, priceRevisedSince, ...params } = withoutUnusedPosition(
-    parseSavedSearchPath(path),
+    parseSavedSearchPath(search.path),
   );
   return {
     ...params,
@@ -43,18 +37,25 @@ const toQuery = ({ path, bodyParams, distanceUnit }: SavedSearchResultsParams) =
     ...(priceRevisedSince ? { priceRevisedSince: priceDropDate() } : {}),
     sort: SORT_VALUES.MODIFIED_DESC,
     page: 1,
-    bodyParams,
+    bodyParams: savedSearchBodyParams(search),
   };
 };
 
-const fetchResults = async (params: SavedSearchResultsParams) => {
-  const page = await getResults(toQuery(params), DETAILED_PAGE.SAVED_SEARCHES, undefined, true);
+type SavedSearchResultsParams = { searchId: string; query: ReturnType<typeof toQuery> };
+
+export const savedSearchResultsKeys = {
+  all,
+  list: (params: SavedSearchResultsParams) => [...all, 'list', params] as const,
+};
+
+const fetchResults = async ({ searchId, query }: SavedSearchResultsParams) => {
+  const page = await getResults(query, DETAILED_PAGE.SAVED_SEARCHES, undefined, true);
   if (page.error === undefined) return page.records;
   loggers.utils.error('[SavedSearch] Error fetching search record:', {
-    searchId: params.searchId,
+    searchId,
     error: page.error,
   });
-  throw new Error(page.error);
+  throw new Error(page.error, { cause: page.failure });
 };
 
 export const savedSearchResultsQueryOptions = {
@@ -63,22 +64,30 @@ export const savedSearchResultsQueryOptions = {
       queryKey: savedSearchResultsKeys.list(params),
       queryFn: () => fetchResults(params),
       staleTime: FIVE_MINUTES_MS,
+      retry: retryUpTo(3),
     }),
 };
 
 const optionsOf = ({ id, search }: SavedSearchRecord, distanceUnit: string) =>
-  savedSearchResultsQueryOptions.list({
-    searchId: id,
-    path: search.path,
-    bodyParams: savedSearchBodyParams(search),
-    distanceUnit,
-  });
+  savedSearchResultsQueryOptions.list({ searchId: id, query: toQuery(search, distanceUnit) });
 
 const useDistanceUnit = () => useAppSelector(({ settings }) => settings.settings.distance);
 
 /** The newest boats that a saved search finds. */
-export const useSavedSearchResults = (search: SavedSearchRecord) =>
-  useQuery(optionsOf(search, useDistanceUnit()));
+export const useSavedSearchResults = (search: SavedSearchRecord) => {
+  const queryClient = useQueryClient();
+  const { data, isError } = useQuery(optionsOf(search, useDistanceUnit()));
+  return {
+    data,
+    isError,
+    /** Tries again for every saved search whose boats are missing. */
+    retry: () =>
+      queryClient.refetchQueries({
+        queryKey: all,
+        predicate: ({ state }) => state.status === 'error',
+      }),
+  };
+};
 
 /** Fetches the results of the first saved searches before their rows are drawn. */
 export const usePrefetchSavedSearchResults = (): void => {
