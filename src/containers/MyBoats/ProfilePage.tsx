@@ -88,6 +88,7 @@ export const ProfilePage = () => {
   const sort = useAppSelector(({ app }) => app.likedBoatsSort);
   const distanceUnit = useAppSelector(({ settings }) => settings.settings.distance);
   const search = sheet === 'sort' ? null : sheet;
+  const sheetKind = search ? 'saved_search_edit' : sheet && 'sort';
   useMyBoatsAnalytics();
   usePrefetchSavedSearchResults();
 
@@ -99,9 +100,16 @@ export const ProfilePage = () => {
           <MyBoatsTabNavigator />
         </View>
       </MyBoatsContext.Provider>
-      <SavedSearchFilters displayModal={displayFilters} handleClose={closeFilters} />
+      <SavedSearchFilters
+        displayModal={displayFilters}
+        handleClose={() => {
+          closeFilters();
+          hideSheet();
+        }}
+      />
       <BottomTabRenderer
-        showBottomTab={search ? 'saved_search_edit' : sheet && 'sort'}
+        // A second press on "Edit" meets the list beneath: no sheet opens over the editor.
+        showBottomTab={displayFilters ? null : sheetKind}
         onHide={hideSheet}
         isLikedBoats
         previousSelectedSort={sort}
