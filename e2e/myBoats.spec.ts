@@ -1,5 +1,6 @@
 import { type App, expect, test } from './app.ts';
 import { storeAccount } from './storedAccount.ts';
+import { tapTwice } from './touch.ts';
 
 const openMyBoats = async ({ page }: App) => {
   await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
@@ -111,4 +112,34 @@ test('"View All" of the liked boats leads to them, whatever My Boats showed last
   await page.getByTestId('liked_boats').getByText('View All').click();
   await expect(page.getByTestId('liked_boats_view')).toBeVisible();
   await expect(page.getByTestId('tab_like_button')).toHaveAttribute('aria-selected', 'true');
+});
+
+test('on its own pages the button of My Boats leads back to the section that was open', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await openMyBoats(app);
+  await page.getByTestId('tab_save_button').click();
+  const button = page.getByRole('button', { name: 'My Boats Button', exact: true });
+  for (const [opener, title] of [
+    ['my_profile', 'My Account'],
+    ['search-button', 'Makes'],
+  ] as const) {
+    await page.getByTestId(opener).first().click();
+    await expect(page.getByLabel(`${title} Text`)).toBeVisible();
+    await button.locator('visible=true').last().click();
+    await expect(page.getByTestId('saved_searches_view')).toBeVisible();
+  }
+});
+
+test('a second press on "Edit" opens no sheet over the editor', async ({ app, page }) => {
+  await app.open();
+  await openMyBoats(app);
+  await page.getByTestId('tab_save_button').click();
+  await page.getByTestId('saved-search-carousel-item-10').click();
+  await tapTwice(page.getByTestId('view-results-button'));
+  await page.getByTestId('cancel_button').click();
+  await expect(page.getByTestId('search-page-modal')).toHaveCount(0);
+  await expect(page.getByTestId('search_edit_component')).toHaveCount(0);
 });

@@ -92,3 +92,23 @@ test('a change that the backend refuses is said so and taken back', async ({ app
   await expect(page.getByText('Error updating your saved search.')).toBeVisible();
   await expect(sort).toContainText('Distance: Nearest first');
 });
+
+test('around the user, another order keeps the place that was stored with the search', async ({
+  app,
+  page,
+}) => {
+  await open(app, '8');
+  await page.getByTestId('saved-search-results-count-sort-sort-button').click();
+  await page.getByText('Price: High to Low').click();
+  await page.getByText('Apply').click();
+  await expect.poll(() => updates(app)).toHaveLength(1);
+  const [update] = await updates(app);
+  expect(update!.body).toMatchObject({
+    searchParams: { lat: 27.2, lon: -80.25, distance: '100mi', sort: 'price-desc' },
+  });
+
+  await page.getByTestId('header_action_button').click();
+  await expect(page.getByTestId('search-page-modal').getByText('100 Miles').first()).toBeVisible();
+  await page.getByTestId('cancel_button').click();
+  await expect(page.getByTestId('search-page-modal')).toHaveCount(0);
+});

@@ -45,13 +45,13 @@ interface Props {
 
 /** The newest boats of a saved search. */
 const Results = ({ search, onPress }: Pick<Props, 'search' | 'onPress'>) => {
-  const { data, isError, refetch } = useSavedSearchResults(search);
+  const { data, isError, retry } = useSavedSearchResults(search);
   if (!data && isError) {
     return (
       <ErrorButton
         message="Trouble Loading Boats."
         actionText="Try Again?"
-        handlePress={() => void refetch()}
+        handlePress={() => void retry()}
       />
     );
   }

@@ -26,8 +26,9 @@ export const LocationControl = ({
   const { zip = '', distance } = currentQueryParams;
   const permissions = useAppSelector(({ app }) => app.permissions.location);
   const { enabled, available } = permissions;
-  // The wish stays while the device may not tell where it is.
-  const isNearUser = currentQueryParams.useCurrentLocation === true && enabled && available;
+  // The wish stays while the device may not tell where it is: a saved search then has its own place.
+  const hasPlace = (enabled && available) || look.showLocationToggle === false;
+  const isNearUser = currentQueryParams.useCurrentLocation === true && hasPlace;
   const distanceUnit = useAppSelector(({ settings }) => settings.settings.distance);
   const handleDistance = useCallback(
     ({ low }: SliderRange) => handleChange('distance', low),
