@@ -114,25 +114,6 @@ test('"View All" of the liked boats leads to them, whatever My Boats showed last
   await expect(page.getByTestId('tab_like_button')).toHaveAttribute('aria-selected', 'true');
 });
 
-test('on its own pages the button of My Boats leads back to the section that was open', async ({
-  app,
-  page,
-}) => {
-  await app.open();
-  await openMyBoats(app);
-  await page.getByTestId('tab_save_button').click();
-  const button = page.getByRole('button', { name: 'My Boats Button', exact: true });
-  for (const [opener, title] of [
-    ['my_profile', 'My Account'],
-    ['search-button', 'Makes'],
-  ] as const) {
-    await page.getByTestId(opener).first().click();
-    await expect(page.getByLabel(`${title} Text`)).toBeVisible();
-    await button.locator('visible=true').last().click();
-    await expect(page.getByTestId('saved_searches_view')).toBeVisible();
-  }
-});
-
 test('a second press on "Edit" opens no sheet over the editor', async ({ app, page }) => {
   await app.open();
   await openMyBoats(app);

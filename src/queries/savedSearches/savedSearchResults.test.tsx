@@ -6,12 +6,7 @@ import { priceDropDate } from '@/utils/search/priceDropDate';
 
 import { AppState, queryClient } from '../../../jest/AppState';
 import { sandbox, signInAs } from '../../../jest/sandbox';
-import {
-  savedSearchResultsKeys,
-  usePrefetchSavedSearchResults,
-  useSavedSearchResults,
-  useSavedSearches,
-} from '.';
+import { usePrefetchSavedSearchResults, useSavedSearchResults, useSavedSearches } from '.';
 
 const FIXED = { sort: 'modified-desc', page: '1', pageSize: '10', sponsoredSize: '0' };
 
@@ -69,10 +64,9 @@ test('the first three are there before their rows are', async () => {
 });
 
 test('one press tries again wherever boats are missing, and nowhere else', async () => {
-  queryClient.setQueryDefaults(savedSearchResultsKeys.all, { retry: false });
   const { result: loaded } = await renderResults('condition=used');
   await waitFor(() => expect(loaded.current.data).toBeDefined());
-  await sandbox.rule({ path: API_ROUTES.SEARCH, status: 500, times: 2 });
+  await sandbox.rule({ path: API_ROUTES.SEARCH, status: 404, times: 2 });
   const { result: first } = await renderResults('condition=new', '2');
   const { result: second } = await renderResults('zip=33101', '3');
   await waitFor(() =>
