@@ -1,6 +1,12 @@
 import { Linking } from 'react-native';
 
+import { inAppBrowser } from '@/platform/inAppBrowser';
+import { setting } from '@/platform/settings';
+
 import type { Links } from './types';
+
+/** The system hands the web site's pages to this very app. */
+const isOwnPage = (url: string) => url.startsWith(`${setting('WEB_SITE_BASE_URL')}/`);
 
 export const links: Links = {
   getLaunchLink: async () => (await Linking.getInitialURL()) ?? null,
@@ -10,7 +16,8 @@ export const links: Links = {
   },
   canOpen: (url) => Linking.canOpenURL(url),
   open: async (url) => {
-    await Linking.openURL(url);
+    if (isOwnPage(url)) await inAppBrowser.open(url);
+    else await Linking.openURL(url);
   },
 };
 export type * from './types';

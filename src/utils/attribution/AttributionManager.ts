@@ -192,8 +192,8 @@ const handleAttributionFromBranchParams = async (
 };
 
 /**
- * Finds out which campaign a link belongs to. One opening reaches the app up to three times, the
- * last when the link service has answered: it counts once. Never fails.
+ * Finds out which campaign a link belongs to. One opening reaches the app up to three times and
+ * counts once; what the link service adds in the end is reported beside it. Never fails.
  */
 export const processAttribution = async (link: string, params?: UnknownRecord): Promise<void> => {
   lastLinkProcessedAt = Date.now();

@@ -1,7 +1,7 @@
-import { inAppBrowser } from '@/platform/inAppBrowser';
+import { links } from '@/platform/links';
 import { setting } from '@/platform/settings';
 
-/** The web site's page of the user's own boats. The system would hand its address back to the app. */
+/** The web site's page of the user's own boats. */
 export const openBoatsForSaleURL = (): void => {
-  inAppBrowser.open(`${setting('WEB_SITE_BASE_URL')}/myboats/tab/boatsForSale/`).catch(() => {});
+  links.open(`${setting('WEB_SITE_BASE_URL')}/myboats/tab/boatsForSale/`).catch(() => {});
 };
