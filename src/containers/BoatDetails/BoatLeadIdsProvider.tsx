@@ -27,11 +27,15 @@ const toKey = (id: BoatId) => String(id ?? '');
 /** Knows the inbox, and as long as its screen lives also what the inbox does not tell yet. */
 export const BoatLeadIdsProvider = ({ children }: PropsWithChildren) => {
   const queryClient = useQueryClient();
-  const isLoggedIn = useAppSelector(({ auth }) => auth.isLoggedIn);
+  const user = useAppSelector(({ auth }) => auth.isLoggedIn && auth.user.email);
   const { data: conversations } = useConversations();
   const [ids, setIds] = useState(NO_LEADS);
-  // What one user did says nothing about the next one.
-  if (!isLoggedIn && ids.size > 0) setIds(NO_LEADS);
+  const [writer, setWriter] = useState(user);
+  // What one user did, a guest too, says nothing about the next one.
+  if (user !== writer) {
+    setWriter(user);
+    setIds(NO_LEADS);
+  }
 
   const leads = useMemo<BoatLeadIds>(() => {
     const known = new Map(conversations?.map((one) => [toKey(one.metadata?.imtId), one]));
