@@ -12,20 +12,31 @@ onTestEvent<{ purposes: Purposes }>('consentChanged', ({ purposes }) => void sav
 
 const rules = () => testValue<{ regulation?: string; collect?: boolean }>('consent', {});
 
+/** From the press that asks for a dialog until it is closed. */
+let isShown = false;
+
 const show = async (title: string, hasChoices: boolean) => {
-  const purposes = (await readStatus()) ?? everyPurpose(false);
-  openOverlay((close) => (
-    <ConsentDialog
-      title={title}
-      purposes={purposes}
-      hasChoices={hasChoices}
-      onClose={close}
-      onSave={(chosen) => {
-        close();
-        void saveStatus(chosen);
-      }}
-    />
-  ));
+  if (isShown) return;
+  isShown = true;
+  const purposes = (await readStatus().catch(() => null)) ?? everyPurpose(false);
+  openOverlay((closeOverlay) => {
+    const close = () => {
+      closeOverlay();
+      isShown = false;
+    };
+    return (
+      <ConsentDialog
+        title={title}
+        purposes={purposes}
+        hasChoices={hasChoices}
+        onClose={close}
+        onSave={(chosen) => {
+          close();
+          void saveStatus(chosen);
+        }}
+      />
+    );
+  });
 };
 
 const showNotice = () => show('Your privacy', false);

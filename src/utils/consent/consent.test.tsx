@@ -1,5 +1,6 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { getOverlays } from '@/platform/host/overlays';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { testDoor } from '@/platform/testDoor';
 
@@ -11,6 +12,12 @@ const asked = () => testDoor.calls('didomi').map(({ op }) => op);
 beforeEach(async () => {
   testDoor.reset();
   await keyValueStore.removeItem('consentStatus');
+});
+
+test('two presses open one dialog', async () => {
+  const { result } = await start();
+  await Promise.all([result.current.showPreferences(), result.current.showPreferences()]);
+  expect(getOverlays()).toHaveLength(1);
 });
 
 test.each([

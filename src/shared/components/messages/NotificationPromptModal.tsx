@@ -34,7 +34,14 @@ export const NotificationPromptModal = ({ actionType, onComplete }: Props) => {
     );
 
   return (
-    <OptimisedModal visible transparent animationType="fade" onRequestClose={dismiss}>
+    <OptimisedModal
+      visible
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={dismiss}
+    >
       <View style={styles.page}>
         <Pressable
           testID="notification_prompt_overlay"
