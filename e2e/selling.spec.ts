@@ -80,6 +80,7 @@ test('what is missing is said where it is missing, and nothing typed goes withou
   await openEditor(app);
   await box(page, 'City').fill('');
   await box(page, 'Zip').fill('12');
+  await button(page, 'Boat Listing').click();
   await button(page, 'Save').click();
   await expect(page.getByText('City is required')).toBeInViewport();
   await expect(page.getByText('Zip code must be between 3 and 10 digits')).toBeVisible();
@@ -117,7 +118,6 @@ test('photos are added, replaced and dragged; one that does not arrive is told',
   await expect(photo(page, 11).locator('..')).toHaveCSS('opacity', '0.8');
   await finger.moveTo({ y: 100 });
   // The page scrolls while the photo is held at its edge, until the cover makes room for it.
-  await expect(button(page, 'Locked Details')).toBeInViewport();
   await expect.poll(async () => (await photo(page, 1).boundingBox())!.x).toBeGreaterThan(180);
   await finger.lift();
   await expect
@@ -142,6 +142,36 @@ test('photos are added, replaced and dragged; one that does not arrive is told',
   });
   expect((await save(app)).photos).toEqual(photos);
   await expect(page.getByText('One photo could not be uploaded.')).toBeVisible();
+  await button(page, 'Back to Edit').click();
+  expect((await addresses())[1]).toBe(PHOTO);
+  expect((await save(app)).photos).toEqual([
+    expect.stringContaining('/uploads/'),
+    expect.stringContaining('/uploads/'),
+    ...before.slice(1, 2),
+    ...before.slice(4),
+  ]);
+});
+
+test('the editor starts from what the server holds now, and stays until it has saved', async ({
+  app,
+  page,
+}) => {
+  await openEditor(app);
+  await button(page, 'Cancel').click();
+  const changed = { id: '1001', status: 'active', price: { amount: 99000, currency: 'USD' } };
+  await app.control('POST', 'rules', { method: 'GET', path: LISTING, body: { listing: changed } });
+  await button(page, 'Edit').click();
+  await expect(box(page, 'Price')).toHaveValue('99,000');
+
+  await app.control('DELETE', 'rules');
+  await button(page, 'Cancel').click();
+  await button(page, 'Edit').click();
+  await expect(box(page, 'Price')).toHaveValue('125,000');
+  await app.control('POST', 'rules', { method: 'PATCH', path: LISTING, delay: 2000 });
+  await button(page, 'Save').click();
+  await app.emit('back');
+  await expect(page.getByText('Changes Submitted')).toBeVisible();
+  await expect(box(page, 'Price')).toBeVisible();
 });
 
 test('figures that could not be fetched are no zeros, and are fetched again by a press', async ({

@@ -1,4 +1,5 @@
-import { createContext, use } from 'react';
+import { createContext, use, type ComponentType } from 'react';
+import type { ViewProps } from 'react-native';
 
 export interface PickedPhoto {
   uri: string;
@@ -22,6 +23,8 @@ export interface SellerDevice {
   /** Null means that the user cancelled; a missing permission fails with "E_PERMISSION_MISSING". */
   takePhoto: (options: PhotoOptions) => Promise<PickedPhoto[] | null>;
   pickPhotos: (options: PhotoOptions) => Promise<PickedPhoto[] | null>;
+  /** Ends where the keyboard begins. */
+  AboveKeyboard: ComponentType<ViewProps>;
   showAlert: (
     title: string,
     message: string,

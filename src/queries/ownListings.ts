@@ -141,6 +141,8 @@ export const useListingDetailsQuery = (id: string) =>
     queryKey: ownListingKeys.details(id),
     queryFn: () => fetchListingDetails(id),
     enabled: id !== '',
+    // Offline it fails and says so, in place of waiting.
+    networkMode: 'always',
   });
 
 export const listingAnalyticsOptions = (email: string | undefined, id: string) =>
@@ -155,6 +157,7 @@ export const useUpdateListingMutation = <Payload>(id: string) => {
   const queryClient = useQueryClient();
   const email = useEmail();
   return useMutation({
+    networkMode: 'always',
     mutationFn: (payload: Payload) => updateListing(id, payload),
     onSuccess: async () => {
       await queryClient.refetchQueries({ queryKey: ownListingKeys.list(email) });

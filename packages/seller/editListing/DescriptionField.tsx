@@ -14,6 +14,8 @@ export const DescriptionField = () => {
   const { value, onChange, onBlur, fieldProps } = useFormField('description');
   const [initialValue] = useState(value);
   const latest = useRef<string>(undefined);
+  // A phone's editor also reports the text that it starts with.
+  const isEdited = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const write = useRef(onChange);
@@ -36,8 +38,12 @@ export const DescriptionField = () => {
         numberOfLines={8}
         placeholder="Describe your boat, upgrades, and standout features"
         accessibilityLabel="Description"
-        onChangeHtml={(html) => {
-          latest.current = editorHtmlToFormValue(html);
+        onFocus={() => {
+          isEdited.current = true;
+        }}
+        onChangeHtml={({ nativeEvent }) => {
+          if (!isEdited.current) return;
+          latest.current = editorHtmlToFormValue(nativeEvent.value);
           clearTimeout(timer.current);
           timer.current = setTimeout(flush, WRITE_DELAY_MS);
         }}

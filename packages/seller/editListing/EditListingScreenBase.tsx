@@ -1,16 +1,21 @@
 import { zodResolver } from '@hookform/resolvers/zod';
-import { useEffect, useRef, useState } from 'react';
-import { FormProvider, useForm, type FieldErrors, type Resolver } from 'react-hook-form';
+import { use, useEffect, useRef, useState } from 'react';
+import {
+  FormProvider,
+  useForm,
+  useFormContext,
+  type FieldErrors,
+  type Resolver,
+} from 'react-hook-form';
 import { ActivityIndicator, Keyboard, StyleSheet } from 'react-native';
 
-import { DeviceContext, type SellerDevice } from '../device';
+import { DeviceContext, useDevice, type SellerDevice } from '../device';
 import { Button } from '../kit/Button';
 import { ScreenWrapper } from '../kit/ScreenWrapper';
-import { SectionList, type SectionListHandle } from '../kit/SectionList';
+import { SectionList, type Section, type SectionListHandle } from '../kit/SectionList';
 import { ImagesFormSection } from '../photos/ImagesFormSection';
 import { primaryTheme } from '../theme';
 import { EnginesSection } from './EnginesSection';
-import { DETAIL_FIELDS, EQUIPMENT_FIELDS } from './fields';
 import { PendingWrites } from './pendingWrites';
 import {
   editListingSchema,
@@ -18,6 +23,7 @@ import {
   type EditListingImage,
   type ValidListing,
 } from './schema';
+import { findFirstField, useSectionErrors } from './sectionErrors';
 import {
   BoatListingSection,
   DetailsSection,
@@ -27,45 +33,30 @@ import {
 
 const { colors, sizes } = primaryTheme;
 
-type FieldName = keyof EditListingFormValues;
-
-interface Section {
-  title: string;
-  render: () => React.ReactNode;
-  /** Their errors count here; what no other section names belongs to the listing itself. */
-  fields?: readonly FieldName[];
-  locked?: boolean;
-}
-
-const namesOf = (rows: readonly { name: FieldName }[]) => rows.map(({ name }) => name);
-
-const LISTING_SECTION = 1;
-const SECTIONS: readonly Section[] = [
+const SECTIONS: readonly Pick<Section, 'title' | 'render' | 'locked'>[] = [
   { title: 'Locked Details', render: () => <LockedDetailsSection />, locked: true },
   { title: 'Boat Listing', render: () => <BoatListingSection /> },
-  { title: 'Images', render: () => <ImagesFormSection />, fields: ['images', 'youtubeUrl'] },
-  { title: 'Details', render: () => <DetailsSection />, fields: namesOf(DETAIL_FIELDS) },
-  {
-    title: 'Features & Equipment',
-    render: () => <FeaturesEquipmentSection />,
-    fields: namesOf(EQUIPMENT_FIELDS),
-  },
-  { title: 'Engines', render: () => <EnginesSection />, fields: ['engines'] },
+  { title: 'Images', render: () => <ImagesFormSection /> },
+  { title: 'Details', render: () => <DetailsSection /> },
+  { title: 'Features & Equipment', render: () => <FeaturesEquipmentSection /> },
+  { title: 'Engines', render: () => <EnginesSection /> },
 ];
-
-const sectionOf = (field: string): number => {
-  const index = SECTIONS.findIndex(({ fields }) => fields?.includes(field as FieldName));
-  return index === -1 ? LISTING_SECTION : index;
-};
+const LISTING_SECTION = 1;
 
 const describeErrors = (count: number) =>
   count === 1 ? '1 field with error' : `${count} fields with errors`;
 
+interface SavedPhotos {
+  images: EditListingImage[];
+  /** How many did not arrive. */
+  missing: number;
+}
+
 interface Props {
   /** Taken once: what is typed outlives a later answer of the backend. */
   values: EditListingFormValues;
-  /** Gives the photos as they lie now, or nothing when the listing could not be saved. */
-  onSave: (values: ValidListing) => Promise<EditListingImage[] | undefined>;
+  /** Gives the listing's photos as they are now, or nothing when it could not be saved. */
+  onSave: (values: ValidListing) => Promise<SavedPhotos | undefined>;
   onCancel: () => void;
   /** There is something to lose. */
   onDirtyChange: (isDirty: boolean) => void;
@@ -73,13 +64,8 @@ interface Props {
 }
 
 /** Changes a listing, section by section. */
-export const EditListingScreenBase = ({
-  values,
-  onSave,
-  onCancel,
-  onDirtyChange,
-  device,
-}: Props) => {
+export const EditListingScreenBase = ({ values, device, ...props }: Props) => {
+  const [pendingWrites] = useState(() => new Set<() => void>());
   const form = useForm<EditListingFormValues, unknown, ValidListing>({
     defaultValues: values,
     resolver: zodResolver(editListingSchema) as Resolver<
@@ -90,16 +76,36 @@ export const EditListingScreenBase = ({
     mode: 'all',
     shouldFocusError: false,
   });
-  const { errors, isDirty } = form.formState;
-  const [pendingWrites] = useState(() => new Set<() => void>());
+  return (
+    <DeviceContext value={device}>
+      <PendingWrites value={pendingWrites}>
+        <FormProvider {...form}>
+          <ConnectedScreenWrapper {...props} />
+        </FormProvider>
+      </PendingWrites>
+    </DeviceContext>
+  );
+};
+
+const ConnectedScreenWrapper = ({
+  onSave,
+  onCancel,
+  onDirtyChange,
+}: Omit<Props, 'values' | 'device'>) => {
+  const form = useFormContext<EditListingFormValues, unknown, ValidListing>();
+  const { isDirty, isSubmitted } = form.formState;
+  const { sectionErrors, total } = useSectionErrors();
+  const pendingWrites = use(PendingWrites);
+  const { AboveKeyboard } = useDevice();
   const [isSaving, setIsSaving] = useState(false);
   const isLocked = useRef(false);
   const list = useRef<SectionListHandle>(null);
-  const failing = Object.keys(errors);
   useEffect(() => onDirtyChange(isDirty), [isDirty, onDirtyChange]);
 
-  const showFirstError = (found: FieldErrors<EditListingFormValues>) =>
-    list.current?.show(Math.min(...Object.keys(found).map(sectionOf)));
+  const showFirstError = (errors: FieldErrors<EditListingFormValues>) => {
+    const { section, name } = findFirstField(Object.keys(errors));
+    if (name) list.current?.show(section, () => form.setFocus(name));
+  };
 
   const save = async () => {
     if (isLocked.current) return;
@@ -109,9 +115,13 @@ export const EditListingScreenBase = ({
     for (const flush of pendingWrites) flush();
     try {
       await form.handleSubmit(async (valid) => {
-        const images = await onSave(valid);
+        const saved = await onSave(valid);
+        if (!saved) return;
         // What was saved is what the next change starts from.
-        if (images) form.reset({ ...form.getValues(), images });
+        const edited = form.getValues();
+        form.reset({ ...edited, images: saved.images });
+        // A photo that did not arrive stays, and is sent by the next save.
+        if (saved.missing > 0) form.setValue('images', edited.images, { shouldDirty: true });
       }, showFirstError)();
     } finally {
       isLocked.current = false;
@@ -125,60 +135,51 @@ export const EditListingScreenBase = ({
   };
 
   return (
-    <DeviceContext value={device}>
-      <PendingWrites value={pendingWrites}>
-        <FormProvider {...form}>
-          <ScreenWrapper
-            edges={[]}
-            pointerEvents={isSaving ? 'none' : 'auto'}
-            panelProps={{
-              withSafeArea: false,
-              buttonsDirection: 'vertical',
-              messageProps:
-                failing.length > 0 && (isDirty || form.formState.isSubmitted)
-                  ? { type: 'error', text: describeErrors(failing.length) }
-                  : undefined,
-              buttons: [
-                isSaving ? (
-                  <ActivityIndicator
-                    key="save"
-                    color={colors.icon.primary}
-                    style={styles.spinner}
-                  />
-                ) : (
-                  <Button key="save" variant="primary" text="Save" onPress={() => void save()} />
-                ),
-                <Button
-                  key="cancel"
-                  variant="secondary"
-                  text="Cancel"
-                  disabled={isSaving}
-                  onPress={cancel}
-                />,
-              ],
-            }}
-          >
-            <SectionList
-              ref={list}
-              initiallyOpen={LISTING_SECTION}
-              contentContainerStyle={styles.list}
-              onSectionChange={Keyboard.dismiss}
-              sections={SECTIONS.map(({ title, render, locked }, index) => ({
-                title,
-                render,
-                locked,
-                errorsValue: failing.filter((field) => sectionOf(field) === index).length,
-                submitButtonTitle: index < SECTIONS.length - 1 ? 'Next' : undefined,
-              }))}
-            />
-          </ScreenWrapper>
-        </FormProvider>
-      </PendingWrites>
-    </DeviceContext>
+    <ScreenWrapper
+      edges={[]}
+      pointerEvents={isSaving ? 'none' : 'auto'}
+      panelProps={{
+        withSafeArea: false,
+        buttonsDirection: 'vertical',
+        messageProps:
+          total > 0 && (isDirty || isSubmitted)
+            ? { type: 'error', text: describeErrors(total) }
+            : undefined,
+        buttons: [
+          isSaving ? (
+            <ActivityIndicator key="save" color={colors.icon.primary} style={styles.spinner} />
+          ) : (
+            <Button key="save" variant="primary" text="Save" onPress={() => void save()} />
+          ),
+          <Button
+            key="cancel"
+            variant="secondary"
+            text="Cancel"
+            disabled={isSaving}
+            onPress={cancel}
+          />,
+        ],
+      }}
+    >
+      <AboveKeyboard style={styles.fill}>
+        <SectionList
+          ref={list}
+          initiallyOpen={LISTING_SECTION}
+          contentContainerStyle={styles.list}
+          onSectionChange={Keyboard.dismiss}
+          sections={SECTIONS.map((section, index) => ({
+            ...section,
+            errorsValue: sectionErrors[index],
+            submitButtonTitle: index < SECTIONS.length - 1 ? 'Next' : undefined,
+          }))}
+        />
+      </AboveKeyboard>
+    </ScreenWrapper>
   );
 };
 
 const styles = StyleSheet.create({
+  fill: { flex: 1 },
   list: { padding: sizes.spacing.s16 },
   spinner: { paddingVertical: sizes.spacing.s8 },
 });

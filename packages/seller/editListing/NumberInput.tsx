@@ -29,13 +29,19 @@ export const NumberInput = ({ value, onChange, onBlur, unit, isPrice, ...props }
   const [format, handle] = isPrice
     ? [formatPrice, handlePriceChange]
     : [formatNumeric, handleNumericChange];
+  const shown = typed ?? format(value);
+  const keep = (text: string) => {
+    // New commas would move the cursor away from where it stands within the number.
+    const isAtEnd = text.startsWith(shown) || shown.startsWith(text);
+    setTyped(isPrice && isAtEnd ? groupThousands(text) : text);
+  };
   return (
     <TextInput
       {...props}
       keyboardType="numeric"
-      value={typed ?? format(value)}
+      value={shown}
       onChangeText={(text) => {
-        setTyped(isPrice ? groupThousands(text) : text);
+        keep(text);
         handle(text, onChange);
       }}
       onBlur={() => {

@@ -1,5 +1,9 @@
+import { use, useEffect, useRef } from 'react';
 import { useController, useFormState } from 'react-hook-form';
+import type { HostInstance } from 'react-native';
 
+import { FieldVariant } from '../inputs';
+import { ScrollArea } from '../kit/ScrollArea';
 import type { EditListingFormValues } from './schema';
 
 type FieldName = keyof EditListingFormValues;
@@ -8,13 +12,24 @@ type FieldName = keyof EditListingFormValues;
 export const useFormField = <Name extends FieldName>(name: Name) => {
   const { field, fieldState } = useController<EditListingFormValues, Name>({ name });
   const { isSubmitted } = useFormState<EditListingFormValues>();
-  const error = fieldState.isTouched || isSubmitted ? fieldState.error : undefined;
+  const message =
+    fieldState.isTouched || isSubmitted ? fieldState.error?.message || undefined : undefined;
+
+  // What the form's `setFocus` does here: a section or a photo has no focus of its own.
+  const page = use(ScrollArea);
+  const frame = useRef<HostInstance>(null);
+  const { ref: register } = field;
+  useEffect(() => register({ focus: () => page?.reveal(frame.current) }), [page, register]);
+
   return {
     value: field.value as EditListingFormValues[Name],
     onChange: field.onChange as (value: EditListingFormValues[Name]) => void,
     onBlur: field.onBlur,
-    error: error?.message,
-    /** What `Input.Field` needs to show the message. */
-    fieldProps: error?.message ? ({ variant: 'error', errorMessage: error.message } as const) : {},
+    /** For the `Input.Field` around. */
+    fieldProps: {
+      ref: frame,
+      variant: message ? FieldVariant.Error : undefined,
+      errorMessage: message,
+    },
   };
 };

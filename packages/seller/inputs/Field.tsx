@@ -1,5 +1,5 @@
-import { cloneElement, isValidElement, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { cloneElement, isValidElement, type ReactNode, type Ref } from 'react';
+import { StyleSheet, View, type HostInstance, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Text } from '../kit/Text';
 import { ToastToken } from '../kit/Toast';
@@ -12,6 +12,7 @@ const { spacing } = sizes;
 export const FieldVariant = { Default: 'default', Success: 'success', Error: 'error' } as const;
 
 interface Props {
+  ref?: Ref<HostInstance>;
   title?: string;
   required?: boolean;
   variant?: (typeof FieldVariant)[keyof typeof FieldVariant];
@@ -24,6 +25,7 @@ interface Props {
 
 /** An input under its title, which takes on the look of the field's validation. */
 export const Field = ({
+  ref,
   title,
   required = false,
   variant = FieldVariant.Default,
@@ -34,7 +36,7 @@ export const Field = ({
 }: Props) => {
   const hasError = variant === FieldVariant.Error;
   return (
-    <View style={containerStyle}>
+    <View ref={ref} style={containerStyle}>
       {!!title && (
         <Text.Body
           variant="smallLabel"

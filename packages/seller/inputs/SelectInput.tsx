@@ -1,5 +1,13 @@
-import { useState } from 'react';
-import { FlatList, Modal, Pressable as Overlay, StyleSheet, View } from 'react-native';
+import { useImperativeHandle, useState, type Ref } from 'react';
+import {
+  FlatList,
+  Keyboard,
+  Modal,
+  Text as PlatformText,
+  Pressable as Overlay,
+  StyleSheet,
+  View,
+} from 'react-native';
 
 import { Button } from '../kit/Button';
 import { hexToRgba } from '../kit/functions';
@@ -8,7 +16,8 @@ import { icons } from '../kit/icons';
 import { Pressable } from '../kit/Pressable';
 import { Text } from '../kit/Text';
 import { palette, primaryTheme } from '../theme';
-import { BaseInput, type InputState } from './BaseInput';
+import { BaseInput } from './BaseInput';
+import { inputTextStyles, type TextInputProps } from './TextInput';
 
 const { colors, sizes } = primaryTheme;
 const { spacing, border, shadow } = sizes;
@@ -18,20 +27,32 @@ export interface SelectOption {
   value: string;
 }
 
-interface Props {
+interface SelectHandle {
+  open: () => void;
+  close: () => void;
+  focus: () => void;
+  blur: () => void;
+  isFocused: () => boolean;
+}
+
+interface Props extends Pick<
+  TextInputProps,
+  'state' | 'containerStyle' | 'inputStyle' | 'leftIcon' | 'rightIcon'
+> {
+  ref?: Ref<SelectHandle>;
   options: readonly SelectOption[];
   value?: string;
   onChangeText: (value: string) => void;
   placeholder?: string;
   /** What is chosen, for screen readers. */
   accessibilityLabel?: string;
-  state?: InputState;
   title?: string;
   cancelText?: string;
 }
 
 /** Looks like an input; a press opens its options. */
 export const SelectInput = ({
+  ref,
   options,
   value,
   onChangeText,
@@ -40,15 +61,27 @@ export const SelectInput = ({
   state = 'empty',
   title = 'Select an option',
   cancelText = 'Cancel',
+  inputStyle,
+  ...frame
 }: Props) => {
   const [isOpen, setIsOpen] = useState(false);
   const isDisabled = state === 'disabled';
   const chosen = options.find((option) => option.value === value);
-  const open = () => setIsOpen(options.length > 0);
+  const open = () => {
+    Keyboard.dismiss();
+    setIsOpen(options.length > 0 && !isDisabled);
+  };
   const close = () => setIsOpen(false);
+  useImperativeHandle(ref, () => ({
+    open,
+    close,
+    focus: open,
+    blur: close,
+    isFocused: () => isOpen,
+  }));
   return (
     <>
-      <BaseInput state={state} onFocus={open}>
+      <BaseInput {...frame} state={state} onFocus={open}>
         <Pressable
           accessibilityLabel={accessibilityLabel}
           accessibilityValue={{ text: chosen?.label }}
@@ -57,13 +90,16 @@ export const SelectInput = ({
           containerStyle={styles.row}
           style={styles.fill}
         >
-          <Text.Body
+          <PlatformText
             numberOfLines={1}
-            color={chosen && !isDisabled ? colors.input.field.text.input : colors.text.tertiary}
-            style={styles.fill}
+            style={[
+              inputTextStyles.text,
+              (!chosen || isDisabled) && inputTextStyles.disabled,
+              inputStyle,
+            ]}
           >
             {chosen?.label ?? placeholder}
-          </Text.Body>
+          </PlatformText>
           <Icon icon={icons.ChevronDown} colorVariant="secondary" testID="input-select-chevron" />
         </Pressable>
       </BaseInput>

@@ -1,4 +1,11 @@
-import { useRef, useState, type ComponentRef, type ReactNode } from 'react';
+import {
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ComponentRef,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import {
   StyleSheet,
   TextInput as PlatformInput,
@@ -13,7 +20,10 @@ import { BaseInput, type InputState } from './BaseInput';
 
 const { colors } = primaryTheme;
 
+type Instance = ComponentRef<typeof PlatformInput>;
+
 export interface TextInputProps extends Omit<PlatformInputProps, 'style'> {
+  ref?: Ref<Instance>;
   state?: InputState;
   containerStyle?: StyleProp<ViewStyle>;
   inputStyle?: StyleProp<TextStyle>;
@@ -22,6 +32,7 @@ export interface TextInputProps extends Omit<PlatformInputProps, 'style'> {
 }
 
 export const TextInput = ({
+  ref,
   state = 'empty',
   multiline = false,
   containerStyle,
@@ -32,7 +43,8 @@ export const TextInput = ({
   onBlur,
   ...props
 }: TextInputProps) => {
-  const input = useRef<ComponentRef<typeof PlatformInput>>(null);
+  const input = useRef<Instance>(null);
+  useImperativeHandle(ref, () => input.current!);
   const [isFocused, setIsFocused] = useState(false);
   const isDisabled = state === 'disabled';
   return (

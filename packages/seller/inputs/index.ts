@@ -1,8 +1,8 @@
+import { EnrichedTextInput } from './EnrichedTextInput';
 import { Field } from './Field';
-import { RichTextInput } from './RichTextInput';
 import { SelectInput } from './SelectInput';
 import { TextInput } from './TextInput';
 
 export { FieldVariant } from './Field';
 
-export const Input = { Field, Text: TextInput, Select: SelectInput, RichText: RichTextInput };
+export const Input = { Field, Text: TextInput, Select: SelectInput, RichText: EnrichedTextInput };

@@ -1,8 +1,17 @@
-import { useImperativeHandle, useMemo, useRef, useState, type ReactNode, type Ref } from 'react';
+import {
+  useEffect,
+  useImperativeHandle,
+  useMemo,
+  useRef,
+  useState,
+  type ReactNode,
+  type Ref,
+} from 'react';
 import {
   Pressable,
   StyleSheet,
   View,
+  type HostInstance,
   type ScrollView,
   type StyleProp,
   type ViewStyle,
@@ -20,6 +29,8 @@ import { Text } from './Text';
 const { colors, sizes } = primaryTheme;
 const { spacing } = sizes;
 
+const MARGIN = spacing.s8;
+
 export interface Section {
   title: string;
   render: () => ReactNode;
@@ -31,8 +42,8 @@ export interface Section {
 }
 
 export interface SectionListHandle {
-  /** Unfolds a section and brings it into view. */
-  show: (index: number) => void;
+  /** Unfolds a section and brings it into view, or lets `reveal` do that with a part of it. */
+  show: (index: number, reveal?: () => void) => void;
 }
 
 interface Props {
@@ -58,19 +69,36 @@ export const SectionList = ({
   );
   const list = useAnimatedRef<ScrollView>();
   const offset = useScrollOffset(list);
-  const area = useMemo(() => ({ ref: list, offset }), [list, offset]);
-  const tops = useRef<number[]>([]);
-  const wanted = useRef<number>(undefined);
+  const area = useMemo(
+    () => ({
+      ref: list,
+      offset,
+      reveal: (view: HostInstance | null) =>
+        view?.measureInWindow((_x, top) =>
+          list.current?.measureInWindow((_left, listTop) =>
+            list.current?.scrollTo({ y: offset.get() + top - listTop - MARGIN }),
+          ),
+        ),
+    }),
+    [list, offset],
+  );
+  const views = useRef<(HostInstance | null)[]>([]);
+  // What unfolds can be measured only once it is drawn.
+  const [shown, setShown] = useState<{ reveal: () => void }>();
+  useEffect(() => shown?.reveal(), [shown]);
 
   const toggle = (index: number) => {
     onSectionChange?.();
     setOpen(open.includes(index) ? open.filter((one) => one !== index) : [...open, index]);
   };
-  const show = (index: number, folded?: number) => {
+  const show = (index: number, reveal = () => area.reveal(views.current[index] ?? null)) => {
     onSectionChange?.();
-    setOpen([...open.filter((one) => one !== index && one !== folded), index]);
-    wanted.current = index;
-    list.current?.scrollTo({ y: tops.current[index] });
+    setOpen((before) => [...before.filter((one) => one !== index), index]);
+    setShown({ reveal });
+  };
+  const leadOn = (from: number) => {
+    setOpen((before) => before.filter((one) => one !== from));
+    show(from + 1);
   };
   useImperativeHandle(ref, () => ({ show }));
 
@@ -80,12 +108,6 @@ export const SectionList = ({
       keyboardDismissMode="on-drag"
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={contentContainerStyle}
-      // What unfolds or folds above moves the wanted section after it was scrolled to.
-      onContentSizeChange={() => {
-        if (wanted.current === undefined) return;
-        list.current?.scrollTo({ y: tops.current[wanted.current] });
-        wanted.current = undefined;
-      }}
     >
       {header}
       {sections.map(({ title, render, errorsValue = 0, locked, submitButtonTitle }, index) => {
@@ -93,8 +115,8 @@ export const SectionList = ({
         return (
           <View
             key={title}
-            onLayout={({ nativeEvent }) => {
-              tops.current[index] = nativeEvent.layout.y;
+            ref={(view) => {
+              views.current[index] = view;
             }}
             style={styles.section}
           >
@@ -126,7 +148,7 @@ export const SectionList = ({
                   <Button
                     variant="secondary"
                     text={submitButtonTitle}
-                    onPress={() => show(index + 1, index)}
+                    onPress={() => leadOn(index)}
                   />
                 )}
               </View>

@@ -1,11 +1,12 @@
+import { useFormContext } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { useDevice, type PickedPhoto } from '../device';
-import type { EditListingImage } from '../editListing/schema';
+import type { EditListingFormValues, EditListingImage } from '../editListing/schema';
 import { useFormField } from '../editListing/useFormField';
 import { Input } from '../inputs';
 import { primaryTheme } from '../theme';
-import { PhotoGrid } from './PhotoGrid';
+import { ImagesSection } from './ImagesSection';
 import { TipBox } from './TipBox';
 import { useImagePicker } from './useImagePicker';
 
@@ -24,6 +25,7 @@ export const ImagesFormSection = () => {
   const video = useFormField('youtubeUrl');
   const { showAlert } = useDevice();
   const { pickWithCrop } = useImagePicker();
+  const { getValues } = useFormContext<EditListingFormValues>();
   const images = photos.value ?? [];
 
   const add = async (source: 'camera' | 'library') => {
@@ -34,7 +36,7 @@ export const ImagesFormSection = () => {
       id: String(Date.now()),
       originalUri: picked.uri,
     };
-    photos.onChange([...images, image]);
+    photos.onChange([...getValues('images'), image]);
   };
 
   const askForSource = () =>
@@ -51,7 +53,9 @@ export const ImagesFormSection = () => {
   const replace = async (id: string) => {
     const picked = await pickWithCrop('library');
     if (!picked) return;
-    photos.onChange(images.map((one) => (one.id === id ? { ...one, ...read(picked) } : one)));
+    photos.onChange(
+      getValues('images').map((one) => (one.id === id ? { ...one, ...read(picked) } : one)),
+    );
   };
 
   const remove = (removed: string) => {
@@ -62,7 +66,7 @@ export const ImagesFormSection = () => {
   return (
     <View style={styles.section}>
       <Input.Field title="Photos" required {...photos.fieldProps}>
-        <PhotoGrid
+        <ImagesSection
           images={images}
           maxImages={MAX_IMAGES}
           onAddImage={askForSource}

@@ -6,6 +6,11 @@ export interface Grid {
   gap: number;
 }
 
+export interface Place {
+  x: number;
+  y: number;
+}
+
 const measureCell = ({ width, gap }: Grid) => {
   'worklet';
   const cellWidth = (width - gap * (COLUMNS + 1)) / COLUMNS;
@@ -27,14 +32,25 @@ export const getCell = (slot: number, grid: Grid) => {
 export const getGridHeight = (cells: number, grid: Grid): number =>
   grid.gap + Math.ceil(cells / COLUMNS) * (measureCell(grid).height + grid.gap);
 
-/** The slot, of the first `count`, that a cell at this place lies nearest to. */
-export const getNearestSlot = (x: number, y: number, count: number, grid: Grid): number => {
+/** The place nearest to this one where a cell lies within the rows of the first `count`. */
+export const keepInGrid = ({ x, y }: Place, count: number, grid: Grid) => {
+  'worklet';
+  const first = getCell(0, grid);
+  const right = getCell(COLUMNS - 1, grid).x;
+  const bottom = getCell(count - 1, grid).y;
+  return {
+    x: Math.min(Math.max(x, first.x), right),
+    y: Math.min(Math.max(y, first.y), bottom),
+  };
+};
+
+/** The slot, of the first `count`, that a cell at this place in the grid lies nearest to. */
+export const getNearestSlot = ({ x, y }: Place, count: number, grid: Grid): number => {
   'worklet';
   const { width, height } = measureCell(grid);
   const column = Math.round((x - grid.gap) / (width + grid.gap));
   const row = Math.round((y - grid.gap) / (height + grid.gap));
-  const slot = Math.max(row, 0) * COLUMNS + Math.min(Math.max(column, 0), COLUMNS - 1);
-  return Math.min(slot, count - 1);
+  return Math.min(row * COLUMNS + column, count - 1);
 };
 
 /** The others move up or down by one. */

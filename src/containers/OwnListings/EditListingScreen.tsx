@@ -5,7 +5,7 @@ import {
   useRoute,
   type RouteProp,
 } from '@react-navigation/native';
-import { useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
@@ -16,22 +16,43 @@ import { useListingDetailsQuery } from '@/queries/ownListings';
 import { Header } from '@/shared/components/layout/Header';
 import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
 import { legacyColors } from '@/theme';
+import { LOGGER } from '@/utils/logging';
 
 import { toFormValues } from './listingValues';
+import { log } from './photoUploads';
 import { useUpdateListing } from './useUpdateListing';
 
-const DEVICE = { takePhoto: photos.takePhoto, pickPhotos: photos.pickPhotos, showAlert };
+const DEVICE = {
+  takePhoto: photos.takePhoto,
+  pickPhotos: photos.pickPhotos,
+  showAlert,
+  AboveKeyboard,
+};
 
 const IN_REVIEW = 'Changes typically take up to 30 minutes to appear on your listing.';
 
 const describeSuccess = (missing: number): string => {
   if (missing === 0) return `Your updates are on the way! ${IN_REVIEW}`;
-  const photosMissing = missing === 1 ? 'One photo' : `${missing} photos`;
-  return `${photosMissing} could not be uploaded. Please add what is missing again. Your other updates are on the way! ${IN_REVIEW}`;
+  const [photosMissing, them] = missing === 1 ? ['One photo', 'it'] : [`${missing} photos`, 'them'];
+  return `${photosMissing} could not be uploaded. To send ${them}, go back to edit and save again. Your other updates are on the way! ${IN_REVIEW}`;
 };
 
 const tellFailure = () =>
   showToast({ type: ToastTypes.GENERIC_ERROR, text1: TOAST_MESSAGES.LISTING.ERROR });
+
+const logSaveFailure = (listingId: string, imageCount: number, failure: unknown) => {
+  const error = failure instanceof Error ? failure : undefined;
+  const parts = [
+    'EditListing save failed',
+    `listingId=${listingId}`,
+    `imageCount=${imageCount}`,
+    `errorName=${error?.name ?? 'unknown'}`,
+    `errorMessage=${error?.message ?? failure}`,
+  ];
+  LOGGER.error(parts.join(' | '));
+  if (error?.stack) LOGGER.error(`EditListing save error stack: ${error.stack}`);
+  if (error?.cause) LOGGER.error(`EditListing save error cause: ${error.cause}`);
+};
 
 type EditRoute = RouteProp<Record<string, { listingId?: string } | undefined>>;
 
@@ -39,40 +60,62 @@ type EditRoute = RouteProp<Record<string, { listingId?: string } | undefined>>;
 export const EditListingScreen = () => {
   const listingId = useRoute<EditRoute>().params?.listingId ?? '';
   const navigation = useNavigation();
-  const { data, isError } = useListingDetailsQuery(listingId);
+  const { data, isError, isFetchedAfterMount } = useListingDetailsQuery(listingId);
   const { updateListing } = useUpdateListing(listingId);
-  const values = useMemo(() => data && toFormValues(data), [data]);
+  // All of it is sent back: what an earlier visit left in the cache could undo a change made since.
+  const values = useMemo(
+    () => (data && isFetchedAfterMount ? toFormValues(data) : undefined),
+    [data, isFetchedAfterMount],
+  );
 
-  const goBack = () => {
+  const goBack = useCallback(() => {
     if (navigation.canGoBack()) navigation.goBack();
-  };
+  }, [navigation]);
 
   const [isDirty, setIsDirty] = useState(false);
-  usePreventRemove(isDirty, ({ data: { action } }) =>
-    showAlert('Discard changes?', 'If you cancel now, all unsaved changes will be lost.', [
-      { text: 'Keep Editing', style: 'cancel' },
-      { text: 'Discard', style: 'destructive', onPress: () => navigation.dispatch(action) },
-    ]),
-  );
+  const [isSaving, setIsSaving] = useState(false);
+  const isDone = useRef(false);
+  usePreventRemove(isDirty || isSaving, ({ data: { action } }) => {
+    const leave = () => navigation.dispatch(action);
+    if (isDone.current) leave();
+    else if (!isSaving) {
+      showAlert('Discard changes?', 'If you cancel now, all unsaved changes will be lost.', [
+        { text: 'Keep Editing', style: 'cancel' },
+        { text: 'Discard', style: 'destructive', onPress: leave },
+      ]);
+    }
+  });
 
   const hasNothing = isError && !data;
   useEffect(() => {
     if (!hasNothing) return;
     tellFailure();
-    if (navigation.canGoBack()) navigation.goBack();
-  }, [hasNothing, navigation]);
+    goBack();
+  }, [hasNothing, goBack]);
 
   const save = async (edited: ValidListing) => {
+    const imageCount = edited.images.length;
+    setIsSaving(true);
+    log('save start', `listingId=${listingId}`, `imageCount=${imageCount}`);
     try {
-      const { images, missing } = await updateListing(edited);
-      showAlert('Changes Submitted', describeSuccess(missing), [
+      const saved = await updateListing(edited);
+      showAlert('Changes Submitted', describeSuccess(saved.missing), [
         { text: 'Back to Edit', style: 'cancel' },
-        { text: 'Continue', onPress: goBack },
+        {
+          text: 'Continue',
+          onPress: () => {
+            isDone.current = true;
+            goBack();
+          },
+        },
       ]);
-      return images;
-    } catch {
+      return saved;
+    } catch (error) {
+      logSaveFailure(listingId, imageCount, error);
       tellFailure();
       return undefined;
+    } finally {
+      setIsSaving(false);
     }
   };
 
@@ -85,15 +128,13 @@ export const EditListingScreen = () => {
         atStart={false}
       />
       {values ? (
-        <AboveKeyboard style={styles.form}>
-          <EditListingScreenBase
-            values={values}
-            onSave={save}
-            onCancel={goBack}
-            onDirtyChange={setIsDirty}
-            device={DEVICE}
-          />
-        </AboveKeyboard>
+        <EditListingScreenBase
+          values={values}
+          onSave={save}
+          onCancel={goBack}
+          onDirtyChange={setIsDirty}
+          device={DEVICE}
+        />
       ) : (
         <ActivityIndicator
           testID="edit-listing-loader"
@@ -106,4 +147,6 @@ export const EditListingScreen = () => {
   );
 };
 
-const styles = StyleSheet.create({ form: { flex: 1 } });
+const styles = StyleSheet.create({
+  form: { flex: 1 },
+});

@@ -41,11 +41,13 @@ const readEngine = ({ make, model, configuration, fuelType, power, hours }: OwnE
 
 const isPhoto = (medium: OwnPhoto | OwnVideo): medium is OwnPhoto => medium.mediaType === 'image';
 
+/** What the backend does not know may come as null. */
+const withoutNulls = <Answer>(answer: Answer): Answer =>
+  JSON.parse(JSON.stringify(answer), (_key, value) => value ?? undefined);
+
 /** A listing as its owner edits it. */
-export const toFormValues = ({
-  listing,
-  package: bought,
-}: ListingDetailsResponse): EditListingFormValues => {
+export const toFormValues = (answer: ListingDetailsResponse): EditListingFormValues => {
+  const { listing, package: bought } = withoutNulls(answer);
   const { boat = {}, price, location, date, media = [], description } = listing;
   const { specifications: { dimensions, tanks, engines = [] } = {}, performance } = boat;
   const [bridgeClearance, bridgeClearanceUnit] = measure(dimensions?.maxBridgeClearance);
@@ -75,13 +77,13 @@ export const toFormValues = ({
 
     images: media.filter(isPhoto).map(({ externalUrl, original, width, height }, index) => ({
       id: `${listing.id}-${index}`,
-      uri: externalUrl,
+      uri: externalUrl ?? '',
       originalUri: original?.url,
       width,
       height,
       isCover: index === 0,
     })),
-    youtubeUrl: media.find((medium): medium is OwnVideo => !isPhoto(medium))?.url,
+    youtubeUrl: media.find((medium): medium is OwnVideo => medium.mediaType === 'external')?.url,
 
     hin: boat.hin ?? '',
     boatName: boat.name ?? '',

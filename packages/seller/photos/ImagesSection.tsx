@@ -6,10 +6,10 @@ import { Icon } from '../kit/Icon';
 import { icons } from '../kit/icons';
 import { Text } from '../kit/Text';
 import { primaryTheme } from '../theme';
+import { DraggableImageItem } from './DraggableImageItem';
 import { ImageAddButton } from './ImageAddButton';
-import { PhotoTile } from './PhotoTile';
 import { getCell, getGridHeight, type Grid } from './slots';
-import { usePhotoOrder } from './usePhotoDrag';
+import { useDragAndDrop } from './useDragAndDrop';
 
 const { colors, sizes } = primaryTheme;
 const { spacing, border } = sizes;
@@ -34,19 +34,18 @@ const Tiles = ({
   onReorder,
 }: Props & { grid: Grid }) => {
   const ids = useMemo(() => images.map(({ id }) => id), [images]);
-  const drag = usePhotoOrder(ids, grid);
-  const canAdd = images.length < maxImages;
-  const { x, y, width, height } = getCell(images.length, grid);
-
-  const drop = (order: readonly string[]) => {
+  const reorder = (order: readonly string[]) => {
     if (order.every((id, index) => id === ids[index])) return;
     onReorder(order.flatMap((id) => images.find((image) => image.id === id) ?? []));
   };
+  const drag = useDragAndDrop(ids, grid, reorder);
+  const canAdd = images.length < maxImages;
+  const { x, y, width, height } = getCell(images.length, grid);
 
   return (
     <View style={{ height: getGridHeight(images.length + Number(canAdd), grid) }}>
       {images.map((image, index) => (
-        <PhotoTile
+        <DraggableImageItem
           key={image.id}
           image={image}
           index={index}
@@ -54,7 +53,6 @@ const Tiles = ({
           grid={grid}
           onPress={onImagePress}
           onRemove={onRemoveImage}
-          onDrop={drop}
         />
       ))}
       {canAdd && (
@@ -69,7 +67,7 @@ const Tiles = ({
 };
 
 /** The listing's photos, two in a row, the cover first. */
-export const PhotoGrid = (props: Props) => {
+export const ImagesSection = (props: Props) => {
   const { images, maxImages, onAddImage, onLimitPress } = props;
   const [width, setWidth] = useState(0);
   const grid = useMemo(() => ({ width, gap: spacing.s8 }), [width]);

@@ -1,5 +1,12 @@
-import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import {
+  useEffect,
+  useImperativeHandle,
+  useRef,
+  useState,
+  type ComponentProps,
+  type Ref,
+} from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import {
   EnrichedTextInput as Editor,
   type EnrichedTextInputInstance,
@@ -24,37 +31,58 @@ const TOOLS = [
   { style: 'underline', label: 'Underline', icon: icons.Underline, toggle: 'toggleUnderline' },
 ] as const;
 
-interface Props {
+type EditorProps = ComponentProps<typeof Editor>;
+type ChangeEvent = { nativeEvent: { value: string } };
+
+interface Props extends Omit<EditorProps, 'ref' | 'style' | 'onChangeHtml' | 'onFocus' | 'onBlur'> {
+  ref?: Ref<EnrichedTextInputInstance>;
   state?: InputState;
-  /** The HTML to start with. */
-  defaultValue?: string;
+  containerStyle?: StyleProp<ViewStyle>;
+  inputStyle?: EditorProps['style'];
+  /** HTML that replaces what is in the editor whenever it changes; `defaultValue` only starts it. */
+  value?: string;
   /** Counted on the plain text. */
   maxLength?: number;
   numberOfLines?: number;
-  placeholder?: string;
-  accessibilityLabel?: string;
-  onChangeHtml: (html: string) => void;
+  onChangeHtml?: (event: ChangeEvent) => void;
+  onFocus?: () => void;
   onBlur?: () => void;
 }
 
 /** Several lines of text with bold, italic and underlined words. */
-export const RichTextInput = ({
+export const EnrichedTextInput = ({
+  ref,
   state = 'empty',
+  containerStyle,
+  inputStyle,
   defaultValue,
+  value,
+  editable = true,
   maxLength = Infinity,
   numberOfLines,
-  placeholder,
-  accessibilityLabel,
   onChangeHtml,
+  onChangeState,
+  onFocus,
   onBlur,
+  ...props
 }: Props) => {
   const editor = useRef<EnrichedTextInputInstance>(null);
-  const [initialHtml] = useState(() => normalizeHtmlForEnriched(defaultValue));
+  useImperativeHandle(ref, () => editor.current!);
+  const [initialHtml] = useState(() => normalizeHtmlForEnriched(value ?? defaultValue));
   const accepted = useRef(initialHtml);
   const [format, setFormat] = useState<OnChangeStateEvent>();
   const [isFocused, setIsFocused] = useState(false);
-  const isDisabled = state === 'disabled';
-  const shown = state === 'empty' && isFocused ? 'active' : state;
+  const isDisabled = state === 'disabled' || !editable;
+  const enabledState = state === 'empty' && isFocused ? 'active' : state;
+  const shown = isDisabled ? 'disabled' : enabledState;
+
+  useEffect(() => {
+    if (value === undefined) return;
+    const html = normalizeHtmlForEnriched(value);
+    if (html === accepted.current) return;
+    accepted.current = html;
+    editor.current?.setValue(html);
+  }, [value]);
 
   const handleHtml = (reported: string) => {
     const html = cleanReportedHtml(reported);
@@ -62,16 +90,15 @@ export const RichTextInput = ({
     // A text that came too long can still be made shorter.
     if (length <= maxLength || length < getPlainTextLength(accepted.current)) {
       accepted.current = html;
-      onChangeHtml(html);
-      return;
+    } else {
+      // Nothing too long is reported: the editor goes back to what was there.
+      editor.current?.setValue(accepted.current);
     }
-    // Nothing too long reaches the form: the editor goes back to what was there, and so does the form.
-    editor.current?.setValue(accepted.current);
-    onChangeHtml(accepted.current);
+    onChangeHtml?.({ nativeEvent: { value: accepted.current } });
   };
 
   return (
-    <View style={[styles.box, frames[shown]]}>
+    <View style={[styles.box, frames[shown], containerStyle]}>
       <View style={styles.toolbar}>
         {TOOLS.map(({ style, label, icon, toggle }) => {
           const isActive = format?.[style].isActive ?? false;
@@ -101,19 +128,28 @@ export const RichTextInput = ({
           ref={editor}
           defaultValue={initialHtml}
           editable={!isDisabled}
-          placeholder={placeholder}
           placeholderTextColor={colors.text.tertiary}
-          accessibilityLabel={accessibilityLabel}
+          // The toolbar could not take a link off again.
+          linkRegex={null}
+          {...props}
           style={{
             ...styles.text,
             minHeight: numberOfLines ? numberOfLines * LINE_HEIGHT : MIN_HEIGHT,
+            ...(isDisabled && styles.disabled),
+            ...inputStyle,
           }}
-          onFocus={() => setIsFocused(true)}
+          onFocus={() => {
+            setIsFocused(true);
+            onFocus?.();
+          }}
           onBlur={() => {
             setIsFocused(false);
             onBlur?.();
           }}
-          onChangeState={({ nativeEvent }) => setFormat(nativeEvent)}
+          onChangeState={(event) => {
+            setFormat(event.nativeEvent);
+            onChangeState?.(event);
+          }}
           onChangeHtml={({ nativeEvent }) => handleHtml(nativeEvent.value)}
         />
       </BaseInput>
@@ -139,9 +175,12 @@ const styles = StyleSheet.create({
   area: { minHeight: MIN_HEIGHT, maxHeight: 400, borderWidth: 0 },
   text: {
     flex: 1,
+    // No higher than the area, where a longer text scrolls.
+    alignSelf: 'stretch',
     fontFamily: 'Roboto',
     fontSize: 16,
     fontWeight: '400',
     color: colors.input.field.text.input,
   },
+  disabled: { color: colors.text.tertiary },
 });

@@ -1,0 +1,74 @@
+import type { ListingDetailsResponse, UserListing } from '@/queries/ownListings';
+
+import { toFormValues } from './listingValues';
+
+const valuesOf = (listing: object) =>
+  toFormValues({ listing: { id: '1', status: 'active', ...listing } as UserListing });
+
+test('an empty answer gives a form that can be filled in', () => {
+  expect(valuesOf({})).toMatchObject({
+    title: '',
+    activeUntil: '',
+    price: null,
+    description: '',
+    images: [],
+    engines: [],
+    fuelCapacity: 0,
+    loa: undefined,
+  });
+});
+
+test('what the backend writes as null is left out', () => {
+  const answer = {
+    listing: {
+      id: '1',
+      status: 'active',
+      location: { city: null, postalCode: null },
+      price: { amount: 5, currency: null },
+      boat: {
+        specifications: {
+          dimensions: { length: { nominal: { value: 32, unit: null } } },
+          engines: [{ make: null, fuelType: null, power: { value: null } }],
+        },
+        mainDescriptions: [{ title: 'Accommodations', description: null }],
+      },
+    },
+    package: null,
+  } as unknown as ListingDetailsResponse;
+  expect(JSON.stringify(toFormValues(answer))).not.toContain('null');
+});
+
+test('tanks are added up, in the unit of the first', () => {
+  const tank = (value: number | undefined, unit: string) => ({ capacity: { value, unit } });
+  const fuel = [tank(100, 'gal'), tank(50, 'gal'), tank(undefined, 'l')];
+  const values = valuesOf({ boat: { specifications: { tanks: { fuel } } } });
+  expect(values).toMatchObject({ fuelCapacity: 150, fuelCapacityUnit: 'gal' });
+});
+
+test('of a text in several languages the English one is edited', () => {
+  const title = 'Accommodations';
+  const french = { title, language: 'fr', description: 'Quatre couchettes' };
+  const english = { title, language: 'en', description: 'Sleeps four' };
+  const read = (mainDescriptions: object[]) =>
+    valuesOf({ boat: { mainDescriptions } }).accommodations;
+  expect(read([french, english])).toBe('Sleeps four');
+  expect(read([french])).toBe('Quatre couchettes');
+});
+
+test('the first photo is the cover, and the first link the video', () => {
+  const photo = (url: string) => ({ mediaType: 'image', externalUrl: url, original: { url } });
+  const video = (url: string) => ({ mediaType: 'external', url });
+  const media = [
+    video('v1'),
+    photo('p1'),
+    { mediaType: 'pdf', url: 'x' },
+    photo('p2'),
+    video('v2'),
+  ];
+  const { images, youtubeUrl } = valuesOf({ media });
+  expect(images.map(({ uri, isCover }) => [uri, isCover])).toEqual([
+    ['p1', true],
+    ['p2', false],
+  ]);
+  expect(youtubeUrl).toBe('v1');
+});
