@@ -23,6 +23,8 @@ export const useStepTransition = () => {
   const style = useAnimatedStyle(() => ({
     opacity: opacity.get(),
     transform: [{ translateX: offset.get() }],
+    // Nobody answers a question that cannot be read yet.
+    pointerEvents: opacity.get() < 0.5 ? 'none' : 'auto',
   }));
 
   const enter = useCallback(
