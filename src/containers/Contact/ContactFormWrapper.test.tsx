@@ -32,8 +32,11 @@ const nextToast = async () => {
   toastQueue.remove(toast.id);
   return toast.text1;
 };
-const isSubmissionReported = () =>
-  testDoor.calls('firebase').some(({ args }) => args[0] === 'contact_form_submitted');
+const reportedLeads = () =>
+  testDoor
+    .calls('firebase')
+    .filter(({ args }) => args[0] === 'contact_form_submitted')
+    .map(({ args }) => args[1]);
 
 beforeEach(async () => {
   testDoor.reset();
@@ -50,13 +53,24 @@ test('a refused message leaves everything as it was typed, for another try', asy
   await fireEvent.changeText(field('comments'), 'Is she dry?');
   await press();
   expect(await nextToast()).toBe(TOAST_MESSAGES.DEALER.ERROR);
-  expect(isSubmissionReported()).toBe(false);
+  expect(reportedLeads()).toEqual([]);
   expect(onContactSubmission).not.toHaveBeenCalled();
   expect(field('comments')).toHaveDisplayValue('Is she dry?');
 
   await press();
   expect(await nextToast()).toBe(TOAST_MESSAGES.DEALER.SUCCESS);
-  expect(isSubmissionReported()).toBe(true);
+  expect(reportedLeads()).toEqual([
+    {
+      action_type: 'contact form submit',
+      listing_id: '1001',
+      lead_id: expect.any(Number),
+      action_label: 'contact form modal',
+      detailed_page_name: 'boat details',
+      qm_is_logged_in: 'true',
+      platform: 'android',
+      device_type: 'mobile',
+    },
+  ]);
 });
 
 test('a message whose answer got lost has been sent when the inbox knows of it', async () => {
