@@ -72,6 +72,13 @@ test('new matches light up until they are seen, and again when more arrive', asy
   await app.emit('appState', 'background');
   await app.emit('appState', 'active');
   await expectMarks(1);
+
+  const push = { url: 'https://links.quaymart.example/matches', payload: { search_id: '10' } };
+  await app.emit('push', push);
+  await expect(page.getByTestId('saved-search-results-screen')).toBeVisible();
+  await app.emit('back');
+  await expect(page.getByTestId('saved_searches_view')).toBeVisible();
+  await expectMarks(0);
 });
 
 test('a saved search is deleted when the user means it, and stays when that fails', async ({

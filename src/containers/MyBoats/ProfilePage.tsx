@@ -30,13 +30,8 @@ type Sheet = 'sort' | SavedSearchRecord;
 
 const useMyBoats = (showSheet: (sheet: Sheet) => void): MyBoats => {
   const { dispatch, getState } = useAppStore();
-  const {
-    updatedSearchIds,
-    updatedBoatIds,
-    markAllSavedSearchesAsRead,
-    markSavedSearchAsRead,
-    markUpdatedBoatAsRead,
-  } = useUpdatedSearches();
+  const { updatedSearchIds, updatedBoatIds, markAllSavedSearchesAsRead, markUpdatedBoatAsRead } =
+    useUpdatedSearches();
 
   return useMemo(
     () => ({
@@ -56,7 +51,6 @@ const useMyBoats = (showSheet: (sheet: Sheet) => void): MyBoats => {
       handleSearch: (search) => {
         dispatch(showSavedSearch(search));
         navigate(SCREENS.SAVED_SEARCH_RESULTS, { savedsearchid: String(search.id) });
-        void markSavedSearchAsRead(String(search.id));
       },
       handleShowSavedSearchEdit: showSheet,
       showLoginModal: () => void dispatch(promptGuestSignup(true)),
@@ -69,7 +63,6 @@ const useMyBoats = (showSheet: (sheet: Sheet) => void): MyBoats => {
       getState,
       showSheet,
       markAllSavedSearchesAsRead,
-      markSavedSearchAsRead,
       markUpdatedBoatAsRead,
       updatedSearchIds,
       updatedBoatIds,

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useCallback, useState } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BottomTabRenderer } from '@/containers/Filters/sheets/BottomTabRenderer';
@@ -13,6 +13,7 @@ import { useResultsRoute } from '@/containers/ResultsPage/search/useResultsRoute
 import { useSearchResults } from '@/containers/ResultsPage/search/useSearchResults';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { navigate, SCREENS } from '@/navigation';
+import { useUpdatedSearches } from '@/queries/updatedSearches';
 import { Header } from '@/shared/components/layout/Header';
 import { ErrorButton } from '@/shared/components/messages/ErrorButton';
 import { useAppSelector, useAppStore } from '@/store/hooks';
@@ -38,6 +39,11 @@ export const SavedSearchResultsScreen = () => {
   const navigation = useNavigation();
   const { savedsearchid = '' } = useResultsRoute().params;
   const { record, isShown, hasFailed, isMissing, retry } = useShownRecord(savedsearchid);
+  const { markSavedSearchAsRead } = useUpdatedSearches();
+  useEffect(
+    () => void markSavedSearchAsRead(savedsearchid),
+    [markSavedSearchAsRead, savedsearchid],
+  );
   const results = useSearchResults({ isReady: isShown });
   const { records, count } = results;
   const analytics = useAnalytics(savedsearchid);
