@@ -8,7 +8,10 @@ export const showResults = async ({ page }: App) => {
 };
 /** Scrolls through the results to a boat, and stops there. */
 export const findBoat = async (page: Page, name: string) => {
-  const title = page.getByTestId(/^boat_result_card_/).getByText(name);
+  const title = page
+    .getByTestId(/^boat_result_card_/)
+    .getByText(name)
+    .locator('visible=true');
   await page.mouse.move(200, 500);
   await expect(async () => {
     // A card that a slow machine has scrolled past is still there.
