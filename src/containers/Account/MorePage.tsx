@@ -73,7 +73,12 @@ export const MorePage = () => {
         style={styles.page}
       >
         <Header title="My Account" capitaliseTitle={false} variant="newPrimary" atStart={false} />
-        <ScrollView testID="more-page-content" role="list" contentContainerStyle={styles.content}>
+        <ScrollView
+          testID="more-page-content"
+          accessibilityLabel="More Page Content"
+          role="list"
+          contentContainerStyle={styles.content}
+        >
           <MoreCell
             icon={icons.ProfileIcon}
             text="Profile"

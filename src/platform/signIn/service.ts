@@ -8,7 +8,7 @@ import { setting } from '@/platform/settings';
 import { report } from './channel';
 import { hostOf, openHostedPage } from './hostedPages';
 import { redirectsFor } from './redirects';
-import { endRequests, unlessEnded, limitRequests } from './serviceRequests';
+import { endRequests, limitRequests, lostAnswers, unlessEnded } from './serviceRequests';
 import {
   isNotAuthenticated,
   isOutdated,
@@ -159,6 +159,22 @@ const signInWithPassword = async (username: string, password: string) => {
     : new SignInError(nextStep.signInStep, 'This account needs a further step to sign in.');
 };
 
+/** Changed by a request whose answer got lost, a password refuses the old one. */
+let maybeChangedTo: string | undefined;
+
+const changePassword = async (oldPassword: string, newPassword: string) => {
+  const lostBefore = lostAnswers();
+  try {
+    await ask(() => client.updatePassword({ oldPassword, newPassword }));
+  } catch (error) {
+    if (lostAnswers() > lostBefore) maybeChangedTo = newPassword;
+    const isRefused = error instanceof SignInError && error.code === 'NotAuthorizedException';
+    if (!isRefused || maybeChangedTo !== newPassword) throw error;
+    await ask(() => client.updatePassword({ oldPassword: newPassword, newPassword }));
+  }
+  maybeChangedTo = undefined;
+};
+
 /** The sign-in service behind its official client. */
 export const service: SignInService = {
   configure: (next) => {
@@ -251,8 +267,7 @@ export const service: SignInService = {
     report({ event: 'forgotPasswordSubmit' });
   },
 
-  changePassword: (oldPassword, newPassword) =>
-    ask(() => client.updatePassword({ oldPassword, newPassword })),
+  changePassword,
 
   globalSignOut: async () => {
     const { oauth, userPoolWebClientId } = configured();

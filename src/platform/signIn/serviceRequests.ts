@@ -20,6 +20,11 @@ export const unlessEnded = async <T>(work: Promise<T>): Promise<T | null> => {
   return Promise.race([work, ended]).finally(() => endings.delete(end));
 };
 
+let lost = 0;
+
+/** How many requests got no answer. The service may have done what they asked for. */
+export const lostAnswers = () => lost;
+
 const askInTime = async (ask: (signal: AbortSignal) => Promise<Response>): Promise<Response> => {
   const request = new AbortController();
   const end = () => request.abort();
@@ -28,6 +33,7 @@ const askInTime = async (ask: (signal: AbortSignal) => Promise<Response>): Promi
   try {
     return await ask(request.signal);
   } catch (error) {
+    lost += 1;
     throw request.signal.aborted ? noAnswer() : error;
   } finally {
     clearTimeout(timer);

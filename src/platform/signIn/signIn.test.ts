@@ -36,7 +36,17 @@ const config: SignInConfig = {
 let events: SignInEvent[] = [];
 const names = () => events.map(({ event }) => event);
 
+/** The next request reaches the service, but its answer does not come back. */
+let losesAnswer = false;
+
 beforeAll(() => {
+  const { fetch } = globalThis;
+  globalThis.fetch = async (...request) => {
+    const answer = await fetch(...request);
+    if (!losesAnswer) return answer;
+    losesAnswer = false;
+    throw new TypeError('Network request failed');
+  };
   signIn.configure(config);
   signIn.on((event) => events.push(event));
 });
@@ -73,6 +83,15 @@ test('passwords are changed and reset', async () => {
     message: 'Incorrect username or password.',
   });
   await expect(signIn.signIn(email, 'Passw0rd3')).resolves.toMatchObject({ claims: { email } });
+});
+
+test('a password that was changed without an answer counts as changed', async () => {
+  const email = 'bella.buyer@test.example';
+  await signIn.signIn(email, 'Passw0rd1');
+  losesAnswer = true;
+  await signIn.changePassword('Passw0rd1', 'Passw0rd2');
+  expect(losesAnswer).toBe(false);
+  await expect(signIn.changePassword('Passw0rd1', 'Passw0rd2')).rejects.toThrow('Incorrect');
 });
 
 test('an expired session is renewed; without an answer the user stays, without rights not', async () => {
