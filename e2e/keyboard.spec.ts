@@ -122,6 +122,23 @@ test('the lowest field of the profile stays in sight', async ({ app, page }) => 
   await typeInto(page, page.getByTestId('zip_code_input'), '33101');
 });
 
+test('the lowest field of a saved search stays in sight', async ({ app, page }) => {
+  await storeAccount(app);
+  await app.open({ keyboard: true });
+  await expect(page.getByTestId('navigation-bar')).toBeVisible();
+  const push = { url: 'https://links.quaymart.example/matches', payload: { search_id: '7' } };
+  await app.emit('push', push);
+  await page.getByTestId('header_action_button').click();
+  await page.getByTestId('price_dropdown_button').click();
+  await typeInto(page, page.getByTestId('price_input_high'), '90000');
+});
+
+test('the zip code of the first questions stays in sight', async ({ app, page }) => {
+  await app.open({ keyboard: true, remoteConfig: { enableOnboardingScreen: 'true' } });
+  await page.getByTestId('onboarding_option_Yes').click();
+  await typeInto(page, page.getByTestId('onboarding_zip_location_input'), '33101');
+});
+
 test('the free answer of the questions after a message stays in sight', async ({ app, page }) => {
   await app.open({
     keyboard: true,

@@ -23,6 +23,7 @@ const PrimaryActionButton = ({
     testID="submit-button"
     accessibilityRole="button"
     accessibilityLabel={label}
+    hitSlop={4}
     style={[styles.button, styles.primary]}
     onPress={onPress}
   >
@@ -36,6 +37,7 @@ const SecondaryActionButton = ({ label, onPress }: ButtonProps) => (
     testID="try-another-button"
     accessibilityRole="button"
     accessibilityLabel={label}
+    hitSlop={4}
     style={styles.button}
     onPress={onPress}
   >

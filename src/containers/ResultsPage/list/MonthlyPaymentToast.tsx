@@ -65,11 +65,12 @@ export const MonthlyPaymentToast = ({ isVisible, term, apr, onClose }: Props) =>
 
 const styles = StyleSheet.create({
   bar: {
-    height: 54,
+    minHeight: 54,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
     paddingHorizontal: 20,
+    paddingVertical: 8,
     borderTopLeftRadius: 12,
     borderTopRightRadius: 12,
     backgroundColor: legacyColors.blue,

@@ -25,6 +25,7 @@ export const EmptyCard = ({ message = '', tag = '', link = '', action }: EmptyCa
     )}
     <TouchableOpacity
       activeOpacity={0.7}
+      accessibilityRole="button"
       accessibilityLabel="Empty Text"
       hitSlop={12}
       onPress={action}
