@@ -103,7 +103,7 @@ export const ContactFormWrapper = ({
       )}
       {isSending && (
         <View testID="loading_indicator" style={styles.cover}>
-          <ActivityIndicator size="large" color={legacyColors.accent} />
+          <ActivityIndicator size="large" color={legacyColors.color.white} />
         </View>
       )}
     </View>
