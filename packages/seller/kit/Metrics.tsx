@@ -30,7 +30,9 @@ export const MetricCard = ({ label, value, icon, isLoading = false, cardStyle }:
         <View style={styles.valueBlock} />
       </Skeleton>
     ) : (
-      <Text.Body variant="heavy">{value || '-'}</Text.Body>
+      <Text.Body variant="heavy" style={styles.value}>
+        {value || '-'}
+      </Text.Body>
     )}
     {isLoading ? (
       <Skeleton width={60}>
@@ -89,6 +91,8 @@ const styles = StyleSheet.create({
   },
   label: { flexDirection: 'row', alignItems: 'center', gap: spacing.ms4 },
   labelText: { flexShrink: 1 },
+  // As high as the block that stands in for it.
+  value: { lineHeight: spacing.s24 },
   valueBlock: { height: spacing.s24 },
   labelBlock: { height: spacing.s16 },
 });

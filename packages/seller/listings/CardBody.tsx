@@ -58,7 +58,7 @@ export const CardBody = ({
         color={colors.text.tertiary}
         testID={testId('location-seller')}
       >
-        {location} | {sellerName}
+        {[location, sellerName].filter(Boolean).join(' | ')}
       </Text.Body>
       <View style={styles.row}>
         <Text.Body variant="smallSecondary" color={colors.text.secondary} testID={testId('tier')}>

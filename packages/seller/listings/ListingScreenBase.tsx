@@ -16,7 +16,6 @@ const emptyData: readonly ListingCardItem[] = [
   {
     isLoading: true,
     id: '',
-    image: '',
     status: ACTIVE,
     title: '',
     price: '',
