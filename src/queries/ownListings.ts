@@ -152,6 +152,13 @@ export const listingAnalyticsOptions = (email: string | undefined, id: string) =
     enabled: id !== '',
   });
 
+const withPendingChange = ({ listings, ...others }: UserListingsResponse, changed: string) => ({
+  ...others,
+  listings: listings.map((listing) =>
+    listing.id === changed ? { ...listing, listingCreationInProgress: true } : listing,
+  ),
+});
+
 /** Has succeeded once the seller's lists are fresh, too. */
 export const useUpdateListingMutation = <Payload>(id: string) => {
   const queryClient = useQueryClient();
@@ -160,7 +167,13 @@ export const useUpdateListingMutation = <Payload>(id: string) => {
     networkMode: 'always',
     mutationFn: (payload: Payload) => updateListing(id, payload),
     onSuccess: async () => {
-      await queryClient.refetchQueries({ queryKey: ownListingKeys.list(email) });
+      const queryKey = ownListingKeys.list(email);
+      // Should the fresh list not arrive, the former one still says that a change is on its way.
+      queryClient.setQueryData<UserListingsResponse>(
+        queryKey,
+        (former) => former && withPendingChange(former, id),
+      );
+      await queryClient.refetchQueries({ queryKey });
       await queryClient.invalidateQueries({ queryKey: ownListingKeys.details(id) });
     },
   });

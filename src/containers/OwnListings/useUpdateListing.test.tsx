@@ -3,8 +3,9 @@ import type { ValidListing } from '@packages/seller';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { crashReports } from '@/platform/crashReports';
+import { ownListingKeys } from '@/queries/ownListings';
 
-import { AppState } from '../../../jest/AppState';
+import { AppState, queryClient } from '../../../jest/AppState';
 import { sandbox, signInAs } from '../../../jest/sandbox';
 import { transformFormDataToPayload } from './listingPayload';
 import { readUploadedAddress } from './photoUploads';
@@ -120,6 +121,16 @@ describe('a save', () => {
     await waitFor(() =>
       expect(reported()).toContainEqual(expect.stringContaining('failed for image 2 of 3')),
     );
+  });
+
+  test('shows on the card, though the fresh list cannot be had', async () => {
+    const queryKey = ownListingKeys.list('sam.seller@test.example');
+    queryClient.setQueryDefaults(queryKey, { retry: false });
+    queryClient.setQueryData(queryKey, { listings: [{ id: '1001' }, { id: '2001' }] });
+    await save(LISTING.images);
+    expect(queryClient.getQueryData(queryKey)).toEqual({
+      listings: [{ id: '1001', listingCreationInProgress: true }, { id: '2001' }],
+    });
   });
 
   test('that the backend refuses fails, and says why in the log', async () => {
