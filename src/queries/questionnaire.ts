@@ -68,7 +68,9 @@ export const questionnaireQueryOptions = {
     queryOptions({
       queryKey: questionnaireKeys.detail(email),
       queryFn: () => fetchQuestionnaire(email),
+      // The buyer waits for it: neither a network nor a second try is worth that.
       networkMode: 'always',
+      retry: false,
     }),
 };
 
