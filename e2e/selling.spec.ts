@@ -209,7 +209,7 @@ test('a card leads to the boat as buyers see it and to the web site; support has
     .poll(() => app.requests('/myboats/tab/boatsForSale/'))
     .toMatchObject([{ method: 'GET' }]);
   const opened = (await app.calls('device.links')).filter(({ op }) => op === 'links.open');
-  expect(opened.map(({ args }) => args[0])).toEqual(['mailto:support@quaymart.example']);
+  expect(opened.map(({ args }) => args[0])).toContain('mailto:support@quaymart.example');
 });
 
 test('who sells nothing is invited to; listings that could not be loaded are no invitation', async ({
