@@ -34,22 +34,19 @@ const LikedBoats = () => {
   const { data, isError, refetch } = useLikedBoats();
   const sort = useAppSelector(({ app }) => app.likedBoatsSort);
 
-  if (!data && isError) {
-    return <LoadFailure what="Boats" retry={refetch} />;
-  }
   if (data?.boats.length === 0) return <NoneSaved />;
   return (
     <View style={styles.page}>
       <SortButton currentSort={sort} onPress={handleSortButtonPress} />
-      {data ? (
+      {data && (
         <LikedBoatsList
           likedBoats={data.boats}
           onItemPress={handleOnItemPress}
           boatsWithUpdates={updatedBoatIds}
         />
-      ) : (
-        <LoadingCard />
       )}
+      {/* After a failure another order may still be there. */}
+      {!data && (isError ? <LoadFailure what="Boats" retry={refetch} /> : <LoadingCard />)}
     </View>
   );
 };
