@@ -61,6 +61,17 @@ test('a saved search appears on top of the list, which is fetched again', async 
   });
 });
 
+test('a record that comes without its search asks for nothing', async () => {
+  await sandbox.reset();
+  queryClient.clear();
+  await signInAs('bella.buyer@test.example');
+  const searches = [{ id: '7' }, { id: '8', search: null }];
+  await sandbox.rule({ path: API_ROUTES.SAVED_SEARCHES, body: { searches } });
+  const { result } = await renderHook(() => useSavedSearches(), { wrapper: AppState });
+  await waitFor(() => expect(result.current.data).toHaveLength(2));
+  expect(result.current.data!.map(({ search }) => search)).toEqual([{ path: '' }, { path: '' }]);
+});
+
 test('a search that could not be saved is said so', async () => {
   const { result, names } = await renderSearches();
   const show = jest.spyOn(toast, 'showToast');

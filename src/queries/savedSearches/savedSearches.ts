@@ -29,19 +29,25 @@ export const savedSearchesKeys = {
   list: (params: object) => [...all, params] as const,
 };
 
-const withFlatBeam = (record: SavedSearchRecord): SavedSearchRecord =>
-  record.search?.bodyParams
-    ? {
-        ...record,
-        search: { ...record.search, bodyParams: normalizeBeamShape(record.search.bodyParams) },
-      }
-    : record;
+type SavedSearchAnswer = Omit<SavedSearchRecord, 'search'> & {
+  search?: Partial<SavedSearchContent> | null;
+};
+
+/** A record that asks for nothing may come without its search. */
+const toRecord = ({ search, ...record }: SavedSearchAnswer): SavedSearchRecord => ({
+  ...record,
+  search: {
+    ...search,
+    path: search?.path ?? '',
+    ...(search?.bodyParams && { bodyParams: normalizeBeamShape(search.bodyParams) }),
+  },
+});
 
 const fetchSavedSearches = async (params: object) => {
-  const { data } = await http.get<{ searches: SavedSearchRecord[] }>(API_ROUTES.SAVED_SEARCHES, {
+  const { data } = await http.get<{ searches: SavedSearchAnswer[] }>(API_ROUTES.SAVED_SEARCHES, {
     params,
   });
-  return data.searches.map(withFlatBeam);
+  return data.searches.map(toRecord);
 };
 
 export const savedSearchesQueryOptions = {
