@@ -70,6 +70,9 @@ test('a description keeps its last letter and gains no blank lines', async ({ ap
   const { description } = await save(app);
   expect(description).toBe('<p>First line</p><p>Second line</p>');
   await page.getByText('Back to Edit').click();
+  await editor.click();
+  await page.keyboard.insertText('x'.repeat(6000));
+  await expect(editor).toHaveText('First lineSecond line');
   expect((await save(app)).description).toBe(description);
 });
 

@@ -4,7 +4,7 @@ import { editorHtmlToFormValue } from '@packages/description-html';
 import { Input } from '../inputs';
 import { LIMIT_HELP } from './FormField';
 import { usePendingWrites } from './pendingWrites';
-import { DESCRIPTION_CHARACTER_LIMIT } from './schema';
+import { descriptionCharacterLimit } from './schema';
 import { useFormField } from './useFormField';
 
 const WRITE_DELAY_MS = 150;
@@ -34,7 +34,7 @@ export const DescriptionField = () => {
     <Input.Field title="Description" required helpText={LIMIT_HELP} {...fieldProps}>
       <Input.RichText
         defaultValue={initialValue}
-        maxLength={DESCRIPTION_CHARACTER_LIMIT}
+        maxLength={descriptionCharacterLimit}
         numberOfLines={8}
         placeholder="Describe your boat, upgrades, and standout features"
         accessibilityLabel="Description"

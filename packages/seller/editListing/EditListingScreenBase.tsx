@@ -12,10 +12,8 @@ import { ActivityIndicator, Keyboard, StyleSheet } from 'react-native';
 import { DeviceContext, useDevice, type SellerDevice } from '../device';
 import { Button } from '../kit/Button';
 import { ScreenWrapper } from '../kit/ScreenWrapper';
-import { SectionList, type Section, type SectionListHandle } from '../kit/SectionList';
-import { ImagesFormSection } from '../photos/ImagesFormSection';
+import { SectionList, type SectionListHandle } from '../kit/SectionList';
 import { primaryTheme } from '../theme';
-import { EnginesSection } from './EnginesSection';
 import { PendingWrites } from './pendingWrites';
 import {
   editListingSchema,
@@ -24,24 +22,9 @@ import {
   type ValidListing,
 } from './schema';
 import { findFirstField, useSectionErrors } from './sectionErrors';
-import {
-  BoatListingSection,
-  DetailsSection,
-  FeaturesEquipmentSection,
-  LockedDetailsSection,
-} from './sections';
+import { LISTING_SECTION, SECTIONS } from './sections';
 
 const { colors, sizes } = primaryTheme;
-
-const SECTIONS: readonly Pick<Section, 'title' | 'render' | 'locked'>[] = [
-  { title: 'Locked Details', render: () => <LockedDetailsSection />, locked: true },
-  { title: 'Boat Listing', render: () => <BoatListingSection /> },
-  { title: 'Images', render: () => <ImagesFormSection /> },
-  { title: 'Details', render: () => <DetailsSection /> },
-  { title: 'Features & Equipment', render: () => <FeaturesEquipmentSection /> },
-  { title: 'Engines', render: () => <EnginesSection /> },
-];
-const LISTING_SECTION = 1;
 
 const describeErrors = (count: number) =>
   count === 1 ? '1 field with error' : `${count} fields with errors`;
@@ -167,8 +150,10 @@ const ConnectedScreenWrapper = ({
           initiallyOpen={LISTING_SECTION}
           contentContainerStyle={styles.list}
           onSectionChange={Keyboard.dismiss}
-          sections={SECTIONS.map((section, index) => ({
-            ...section,
+          sections={SECTIONS.map(({ title, render, locked }, index) => ({
+            title,
+            render,
+            locked,
             errorsValue: sectionErrors[index],
             submitButtonTitle: index < SECTIONS.length - 1 ? 'Next' : undefined,
           }))}

@@ -4,18 +4,18 @@ import { Input } from '../inputs';
 import type { FieldRow } from './fields';
 import { NumberInput } from './NumberInput';
 import {
-  DESCRIPTION_CHARACTER_LIMIT,
+  descriptionCharacterLimit,
   formatCharacterMetric,
   type EditListingFormValues,
 } from './schema';
 import { useFormField } from './useFormField';
 
-export const LIMIT_HELP = `Limit ${formatCharacterMetric(DESCRIPTION_CHARACTER_LIMIT)} characters`;
+export const LIMIT_HELP = `Limit ${formatCharacterMetric(descriptionCharacterLimit)} characters`;
 
 const LONG_TEXT = {
   multiline: true,
   numberOfLines: 8,
-  maxLength: DESCRIPTION_CHARACTER_LIMIT,
+  maxLength: descriptionCharacterLimit,
   returnKeyType: 'default',
   returnKeyLabel: 'Enter',
 } as const;

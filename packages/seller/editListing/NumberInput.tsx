@@ -23,6 +23,12 @@ interface Props {
   state?: InputState;
 }
 
+const InputLabel = ({ text }: { text: string }) => (
+  <Text.Body variant="smallDefault" color={primaryTheme.colors.text.tertiary}>
+    {text}
+  </Text.Body>
+);
+
 /** Shows the form's number, and what is typed as long as the box has the focus: "12." may become 12.5. */
 export const NumberInput = ({ value, onChange, onBlur, unit, isPrice, ...props }: Props) => {
   const [typed, setTyped] = useState<string>();
@@ -48,11 +54,7 @@ export const NumberInput = ({ value, onChange, onBlur, unit, isPrice, ...props }
         setTyped(undefined);
         onBlur?.();
       }}
-      rightIcon={
-        <Text.Body variant="smallDefault" color={primaryTheme.colors.text.tertiary}>
-          {unit}
-        </Text.Body>
-      }
+      rightIcon={<InputLabel text={unit} />}
     />
   );
 };

@@ -3,11 +3,11 @@ import { z } from 'zod';
 import { getDescriptionPlainTextLength } from '@packages/description-html';
 
 /** Of the description and of each text on features and equipment. */
-export const DESCRIPTION_CHARACTER_LIMIT = 6000;
+export const descriptionCharacterLimit = 6000;
 
 export const formatCharacterMetric = (count: number): string => count.toLocaleString('en-US');
 
-const LIMIT_TEXT = formatCharacterMetric(DESCRIPTION_CHARACTER_LIMIT);
+const LIMIT_TEXT = formatCharacterMetric(descriptionCharacterLimit);
 const tooLong = (name: string) => `${name} cannot exceed ${LIMIT_TEXT} characters`;
 
 const VIDEO_LINK =
@@ -22,7 +22,7 @@ const requiredText = (name: string) =>
 const requiredNumber = (name: string) =>
   z.number({ error: `${name} is required` }).min(0, `${name} must be greater than or equal to 0`);
 const equipment = (name: string) =>
-  z.string().max(DESCRIPTION_CHARACTER_LIMIT, tooLong(name)).optional();
+  z.string().max(descriptionCharacterLimit, tooLong(name)).optional();
 
 const zip = requiredText('Zip code')
   .regex(/^[\d\s-]*$/, 'Zip code must contain only numbers, spaces, and hyphens')
@@ -77,7 +77,7 @@ export const editListingSchema = z.object({
   state: requiredText('State'),
   zip,
   description: requiredText('Description').refine(
-    (html) => getDescriptionPlainTextLength(html) <= DESCRIPTION_CHARACTER_LIMIT,
+    (html) => getDescriptionPlainTextLength(html) <= descriptionCharacterLimit,
     { error: tooLong('Description') },
   ),
 

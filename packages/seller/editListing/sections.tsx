@@ -3,9 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { Icon } from '../kit/Icon';
 import { icons } from '../kit/icons';
+import type { Section } from '../kit/SectionList';
 import { Text } from '../kit/Text';
+import { ImagesFormSection } from '../photos/ImagesFormSection';
 import { primaryTheme } from '../theme';
 import { DescriptionField } from './DescriptionField';
+import { EnginesSection } from './EnginesSection';
 import { DETAIL_FIELDS, EQUIPMENT_FIELDS, LISTING_FIELDS, type FieldRow } from './fields';
 import { FormField } from './FormField';
 import type { EditListingFormValues } from './schema';
@@ -20,7 +23,7 @@ const LOCKED_ROWS = [
 ] as const;
 
 /** What only the web site can change. */
-export const LockedDetailsSection = () => {
+const LockedDetailsSection = () => {
   const values = useWatch<EditListingFormValues>();
   return (
     <View style={styles.locked}>
@@ -54,7 +57,7 @@ const Fields = ({ rows }: { rows: readonly FieldRow[] }) => (
 
 const { price, length, hullMaterial, country, city, state, zip } = LISTING_FIELDS;
 
-export const BoatListingSection = () => (
+const BoatListingSection = () => (
   <View style={styles.fields}>
     <Fields rows={[price, length, hullMaterial, country]} />
     <View style={styles.row}>
@@ -70,8 +73,36 @@ export const BoatListingSection = () => (
   </View>
 );
 
-export const DetailsSection = () => <Fields rows={DETAIL_FIELDS} />;
-export const FeaturesEquipmentSection = () => <Fields rows={EQUIPMENT_FIELDS} />;
+type FieldName = keyof EditListingFormValues;
+
+const namesOf = (rows: readonly { name: FieldName }[]) => rows.map(({ name }) => name);
+
+interface EditorSection extends Pick<Section, 'title' | 'render' | 'locked'> {
+  /** From top to bottom. */
+  fields: readonly FieldName[];
+}
+
+export const SECTIONS: readonly EditorSection[] = [
+  { title: 'Locked Details', render: () => <LockedDetailsSection />, fields: [], locked: true },
+  {
+    title: 'Boat Listing',
+    render: () => <BoatListingSection />,
+    fields: [...namesOf(Object.values(LISTING_FIELDS)), 'description'],
+  },
+  { title: 'Images', render: () => <ImagesFormSection />, fields: ['images', 'youtubeUrl'] },
+  {
+    title: 'Details',
+    render: () => <Fields rows={DETAIL_FIELDS} />,
+    fields: namesOf(DETAIL_FIELDS),
+  },
+  {
+    title: 'Features & Equipment',
+    render: () => <Fields rows={EQUIPMENT_FIELDS} />,
+    fields: namesOf(EQUIPMENT_FIELDS),
+  },
+  { title: 'Engines', render: () => <EnginesSection />, fields: ['engines'] },
+];
+export const LISTING_SECTION = 1;
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
