@@ -1,23 +1,24 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { FormProvider, useForm } from 'react-hook-form';
 
 import { EnginesSection } from './EnginesSection';
 import type { EditListingEngine, EditListingFormValues } from './schema';
 
-let engines: () => EditListingEngine[] | undefined;
-
-const Editor = ({ start }: { start: EditListingEngine[] }) => {
-  const form = useForm<EditListingFormValues>({ defaultValues: { engines: start } });
-  engines = () => form.getValues('engines');
-  return (
+const edit = async (engines: EditListingEngine[]) => {
+  const { result } = await renderHook(() =>
+    useForm<EditListingFormValues>({ defaultValues: { engines } }),
+  );
+  const form = result.current;
+  await render(
     <FormProvider {...form}>
       <EnginesSection />
-    </FormProvider>
+    </FormProvider>,
   );
+  return () => form.getValues('engines');
 };
 
 test('a listing without engines has one to fill in, which counts once it is', async () => {
-  await render(<Editor start={[]} />);
+  const engines = await edit([]);
   expect(screen.queryByText('Remove')).toBeNull();
   expect(engines()).toEqual([]);
   await fireEvent.changeText(screen.getByLabelText('Engine Make, Engine 1'), 'Example');
@@ -25,7 +26,7 @@ test('a listing without engines has one to fill in, which counts once it is', as
 });
 
 test('engines are added and removed; the unit of their power stays', async () => {
-  await render(<Editor start={[{ engineMake: 'A' }, { engineMake: 'B', powerUnit: 'kW' }]} />);
+  const engines = await edit([{ engineMake: 'A' }, { engineMake: 'B', powerUnit: 'kW' }]);
   await fireEvent.press(screen.getByLabelText('Remove Engine 1'));
   expect(screen.queryByText('Remove')).toBeNull();
   await fireEvent.changeText(screen.getByLabelText('Total Horsepower, Engine 1'), '90');
