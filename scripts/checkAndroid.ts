@@ -102,8 +102,10 @@ const checkBuildFields = ({ name, folder }: LinkedPackage) => {
   }
 };
 
-type Element = { $?: Record<string, string> };
+type Element = { $?: Record<string, string>; 'intent-filter'?: { action?: Element[] }[] };
 type Elements = Record<string, Element[] | undefined>;
+
+const PUSH = 'com.google.firebase.MESSAGING_EVENT';
 
 /** The app's manifest must say that it replaces what a package's manifest sets otherwise. */
 const checkManifest = async (packages: LinkedPackage[]) => {
@@ -127,6 +129,19 @@ const checkManifest = async (packages: LinkedPackage[]) => {
     }
   };
 
+  const removed = (application?.service ?? [])
+    .filter(({ $ }) => ($ as Element['$'])?.['tools:node'] === 'remove')
+    .map(({ $ }) => $['android:name']);
+  /** The marketing service's own receiver comes with its SDK; Android tells one receiver only. */
+  const checkPushes = (owner: string, { $, 'intent-filter': filters = [] }: Element) => {
+    const actions = filters.flatMap(({ action = [] }) => action.map((each) => each.$));
+    if (!actions.some((action) => action?.['android:name'] === PUSH)) return;
+    const receiver = $?.['android:name'] ?? '';
+    if (!removed.some((each) => each.endsWith(receiver))) {
+      faults.add(`${owner}: its ${receiver} would take the marketing service's pushes`);
+    }
+  };
+
   for (const { name, folder } of packages) {
     const file = join(folder, MANIFEST);
     if (!existsSync(file)) continue;
@@ -135,6 +150,7 @@ const checkManifest = async (packages: LinkedPackage[]) => {
     };
     for (const { $, ...kinds } of manifest?.application ?? []) {
       compare(name, 'application', { $ });
+      for (const service of (kinds as Elements).service ?? []) checkPushes(name, service);
       for (const [kind, elements] of Object.entries(kinds as Elements)) {
         for (const element of elements ?? []) compare(name, kind, element);
       }
