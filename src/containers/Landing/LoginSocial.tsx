@@ -116,6 +116,7 @@ const styles = StyleSheet.create({
   google: { borderColor: color.text },
   apple: { borderColor: color.text, backgroundColor: color.text },
   title: {
+    flexShrink: 1,
     fontSize: 17,
     fontWeight: '700',
   },
