@@ -23,9 +23,12 @@ test('the link that started the app opens its boat after the sign-in, Home behin
   await page.getByTestId('guest_button').click();
   await expect(boatPage(page)).toBeVisible();
   expect(await campaigns(app)).toHaveLength(1);
+  // On a weak network Home would hold up the boat.
+  expect(await app.requests('/app/mobile/home')).toEqual([]);
 
   await app.emit('back');
   await expect(home(page)).toBeVisible();
+  await expect.poll(() => app.requests('/app/mobile/home')).toHaveLength(1);
 });
 
 test('links lead through the running app', async ({ app, page }) => {

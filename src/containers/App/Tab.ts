@@ -2,7 +2,7 @@ import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
 import { pageOf, TAB_NAMES } from '@/navigation/pages';
 
-import { lazyScreen, ScreenFrame } from './lazyScreen';
+import { lazyScreen, TabFrame } from './lazyScreen';
 
 /** Every main screen draws the navigation bar itself, inside its `ScreenLayout`. */
 const NO_TAB_BAR = () => null;
@@ -16,7 +16,7 @@ export const Tab = createBottomTabNavigator({
     lazy: true,
     animation: 'none',
   }),
-  screenLayout: ScreenFrame,
+  screenLayout: TabFrame,
   screens: {
     [TAB_NAMES.HOME]: lazyScreen('HomePage', () => import('@/containers/HomePage/HomePage')),
     [TAB_NAMES.RESULTS]: lazyScreen(

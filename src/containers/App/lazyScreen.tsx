@@ -1,4 +1,5 @@
-import { lazy, Suspense, type ComponentType, type PropsWithChildren } from 'react';
+import { useIsFocused } from '@react-navigation/native';
+import { lazy, Suspense, useState, type ComponentType, type PropsWithChildren } from 'react';
 
 import { ErrorBoundary } from './ErrorBoundary';
 
@@ -13,4 +14,18 @@ export const ScreenFrame = ({ children }: PropsWithChildren) => (
   <ErrorBoundary>
     <Suspense>{children}</Suspense>
   </ErrorBoundary>
+);
+
+const OnceVisited = ({ children }: PropsWithChildren) => {
+  const isFocused = useIsFocused();
+  const [isVisited, setIsVisited] = useState(isFocused);
+  if (isFocused && !isVisited) setIsVisited(true);
+  return isVisited && children;
+};
+
+/** A tab beneath the page of a link leaves the network to that page until the user comes to it. */
+export const TabFrame = ({ children }: PropsWithChildren) => (
+  <ScreenFrame>
+    <OnceVisited>{children}</OnceVisited>
+  </ScreenFrame>
 );
