@@ -20,6 +20,8 @@ test('liked boats are sorted, tagged and let go', async ({ app, page }) => {
   await page.getByText('Price: Low to High').click();
   await page.getByText('Apply').click();
   await expect(card).toContainText('$27,500');
+  // A list in a new order begins at the top.
+  await expect(card).toBeInViewport({ ratio: 0.9 });
   await expect(card).toContainText('Price Drop: 1.5k');
 
   const tab = page.getByTestId('tab_like_button');

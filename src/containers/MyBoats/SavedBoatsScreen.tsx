@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { LoadingCard } from '@/containers/ResultsPage/list/DynamicFooter';
@@ -31,8 +32,11 @@ const SortButton = ({ currentSort, onPress }: { currentSort: string; onPress: ()
 /** The liked boats of an account. */
 const LikedBoats = () => {
   const { handleOnItemPress, handleSortButtonPress, updatedBoatIds } = useMyBoatsContext();
-  const { data, isError, refetch } = useLikedBoats();
+  const { data, isError, isPlaceholderData, refetch } = useLikedBoats();
   const sort = useAppSelector(({ app }) => app.likedBoatsSort);
+  // Boats in a new order begin at the top; until they are there, the old ones stay.
+  const [shownSort, setShownSort] = useState(sort);
+  if (shownSort !== sort && !isPlaceholderData) setShownSort(sort);
 
   if (data?.boats.length === 0) return <NoneSaved />;
   return (
@@ -40,6 +44,7 @@ const LikedBoats = () => {
       <SortButton currentSort={sort} onPress={handleSortButtonPress} />
       {data && (
         <LikedBoatsList
+          key={shownSort}
           likedBoats={data.boats}
           onItemPress={handleOnItemPress}
           boatsWithUpdates={updatedBoatIds}
