@@ -16,9 +16,10 @@ jest.mock('@iterable/react-native-sdk', () => ({
   IterableLogLevel: {},
 }));
 
-test('what is told before the service has started reaches it afterwards, in order', async () => {
+test('what is told too early reaches the service once it has started and knows the user', async () => {
   const config = { allowedProtocols: [], autoPushRegistration: true, onLink: () => {} };
   const calls = [
+    marketing.trackEvent('Start Session', {}),
     marketing.setEmail('a@b.example'),
     marketing.trackEvent('Login', {}),
     marketing.openTrackedLink('https://a.example'),
@@ -32,7 +33,8 @@ test('what is told before the service has started reaches it afterwards, in orde
   await Promise.all(calls);
   expect(mockTold).toEqual([
     ['user', 'a@b.example'],
-    ['event', 'Login'],
     ['link', 'https://a.example'],
+    ['event', 'Start Session'],
+    ['event', 'Login'],
   ]);
 });

@@ -45,11 +45,17 @@ const settings = ({ onLink, getToken, ...rest }: MarketingConfig): IterableConfi
     authHandler: getToken,
   } satisfies Partial<IterableConfig>);
 
-let start = () => {};
-/** The SDK forgets whatever it is told about a user before this. */
-const started = new Promise<void>((resolve) => {
-  start = resolve;
-});
+const milestone = () => {
+  let reach = () => {};
+  const reached = new Promise<void>((resolve) => {
+    reach = resolve;
+  });
+  return [reached, reach] as const;
+};
+
+const [started, start] = milestone();
+/** The SDK forgets whatever it is told before it knows a user. */
+const [userKnown, knowUser] = milestone();
 
 export const marketing: Marketing = {
   initialise: async (key, config) => {
@@ -60,16 +66,17 @@ export const marketing: Marketing = {
   setEmail: async (email) => {
     await started;
     Iterable.setEmail(email);
+    if (email) knowUser();
   },
   getEmail: () => Iterable.getEmail(),
   updateUser: async (fields) => {
-    await started;
+    await userKnown;
     Iterable.updateUser(fields, true);
   },
   disableDevice: async () => Iterable.disableDeviceForCurrentUser(),
   getDeviceId: async () => device.getDeviceId(),
   trackEvent: async (name, fields) => {
-    await started;
+    await userKnown;
     Iterable.trackEvent(name, fields);
   },
   getLastPushPayload: async () =>
