@@ -1,6 +1,12 @@
+/** @jest-environment ./jest/sandboxEnvironment.js */
+import { renderHook, waitFor } from '@testing-library/react-native';
+
+import { testDoor } from '@/platform/testDoor';
 import type { UserListing } from '@/queries/ownListings';
 
-import { toListingCard } from './useUserListings';
+import { AppState, queryClient } from '../../../jest/AppState';
+import { sandbox, signInAs } from '../../../jest/sandbox';
+import { toListingCard, useUserListings } from './useUserListings';
 
 const LISTING: UserListing = {
   id: '1001',
@@ -39,4 +45,24 @@ test('a listing with hardly anything still has a card', () => {
     image: undefined,
     expiresAt: undefined,
   });
+});
+
+test.each([
+  ['sam.seller@test.example', 1, 'true', [987, 42, undefined]],
+  ['nora.new@test.example', 0, 'false', []],
+])('%s has %i active listings, a seller: %s', async (email, active, isSeller, views) => {
+  await sandbox.reset();
+  queryClient.clear();
+  testDoor.reset();
+  await signInAs(email);
+  const { result } = await renderHook(useUserListings, { wrapper: AppState });
+  await waitFor(() =>
+    expect(testDoor.calls('firebase.setUserProperty').map(({ args }) => args)).toEqual([
+      ['fsbo_seller', isSeller],
+    ]),
+  );
+  expect(result.current.activeListingLength).toBe(active);
+  await waitFor(() =>
+    expect(result.current.listingData.map(({ analytics }) => analytics?.views)).toEqual(views),
+  );
 });
