@@ -111,6 +111,8 @@ test('photos are added, replaced and dragged; one that does not arrive is told',
       .locator('[aria-label^="Image "] img')
       .evaluateAll((all) => all.map((one) => (one as HTMLImageElement).src));
   const before = await addresses();
+  // A finger that only passes scrolls the page; a slow machine could take it for one that rests.
+  await expect(photo(page, 1).locator('..')).toHaveCSS('touch-action', 'pan-y');
   await button(page, 'Remove image 4').click();
   await button(page, 'Remove image 3').click();
   await button(page, 'Add photo').click();

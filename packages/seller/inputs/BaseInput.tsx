@@ -70,12 +70,18 @@ const styles = StyleSheet.create({
   frame: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: mvs(40),
+    // Grows with a large system font.
+    minHeight: mvs(40),
     paddingHorizontal: spacing.ms8,
-    paddingVertical: spacing.mvs8,
+    paddingVertical: spacing.mvs4,
     borderRadius: border.radius.s4,
     backgroundColor: field.surface.default,
   },
-  multiline: { alignItems: 'flex-start', height: 'auto', minHeight: 76, maxHeight: 140 },
+  multiline: {
+    alignItems: 'flex-start',
+    minHeight: 76,
+    maxHeight: 140,
+    paddingVertical: spacing.mvs8,
+  },
   icon: { paddingHorizontal: spacing.ms2 },
 });

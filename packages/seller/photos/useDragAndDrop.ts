@@ -1,5 +1,5 @@
-import { use, useEffect } from 'react';
-import { usePanGesture } from 'react-native-gesture-handler';
+import { use, useCallback, useEffect } from 'react';
+import { usePanGesture, type PanGestureConfig } from 'react-native-gesture-handler';
 import {
   measure,
   scrollTo,
@@ -13,6 +13,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 
 import { ScrollArea } from '../kit/ScrollArea';
 import { getCell, getNearestSlot, keepInGrid, moveItem, type Grid } from './slots';
+import { useStillPage } from './useStillPage';
 
 /** A finger that only passes scrolls the page. */
 const HOLD_MS = 200;
@@ -50,6 +51,8 @@ export const useDragAndDrop = (
     const wanted = { x: x + finger.get().x, y: y + finger.get().y + scrolled };
     return { wanted, next: keepInGrid(wanted, order.get().length, grid) };
   };
+
+  useStillPage(useCallback(() => held.get() !== null, [held]));
 
   const follow = () => {
     'worklet';
@@ -111,8 +114,10 @@ export type DragAndDrop = ReturnType<typeof useDragAndDrop>;
 export const useDraggable = (id: string, index: number, drag: DragAndDrop, grid: Grid) => {
   const { order, held, raised, place, pickUp, move, drop } = drag;
 
-  const gesture = usePanGesture({
+  const config: PanGestureConfig & { touchAction: 'pan-y' } = {
     activateAfterLongPress: HOLD_MS,
+    // In a browser, a finger that only passes scrolls, too.
+    touchAction: 'pan-y',
     onActivate: ({ absoluteY }) => {
       'worklet';
       if (held.get() === null) pickUp(id, absoluteY);
@@ -125,7 +130,8 @@ export const useDraggable = (id: string, index: number, drag: DragAndDrop, grid:
       'worklet';
       if (held.get() === id) drop();
     },
-  });
+  };
+  const gesture = usePanGesture(config);
 
   const style = useAnimatedStyle(() => {
     const isHeld = held.get() === id;
