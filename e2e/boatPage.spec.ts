@@ -32,9 +32,10 @@ test('a boat shows at once what its card knew, and is asked for once', async ({ 
   await expect(page.getByTestId('boat-details-header-wrapper')).toContainText(title!, {
     timeout: 2500,
   });
+  await expect(page.getByTestId('vertical_gallery_image_0')).toBeVisible({ timeout: 1000 });
   await expect(page.getByText('Payment Calculator')).toHaveCount(0);
 
-  await expect(page.getByTestId('vertical_gallery_image_0')).toBeVisible();
+  await expect(page.getByText('Payment Calculator')).toBeAttached();
   await expect(page.getByTestId('boat-details-header-wrapper')).toContainText('/mo');
   await expect(page.getByTestId('boat_details_loading')).toHaveCount(0);
 

@@ -27,7 +27,7 @@ const toDetails = (boat: ListingSummary): BoatDetailsApiRecord => {
   const { length, location, media, monthlyPayment, monthlyPaymentConditions, ...rest } = boat;
   return {
     ...rest,
-    media: Array.isArray(media) ? media.map((one) => ({ ...one, uri: one.url })) : [],
+    media: Array.isArray(media) ? media.map((one) => ({ ...one, uri: one.url ?? one.uri })) : [],
     moreBoats: [],
     ownerName: boat.broker,
     lengths: toLengths(length),

@@ -15,10 +15,9 @@ const BLOCKS = [0, 1, 2];
 const CONTAINER = { testID: 'boat_images_loading' };
 
 const BoatImagesLoading = () => {
-  const { top } = useSafeAreaInsets();
   const { width } = useWindowDimensions();
   return (
-    <View style={[styles.loading, { paddingTop: top + HEADER_HEIGHT }]}>
+    <View style={styles.loading}>
       {BLOCKS.map((block) => (
         <WrappedShimmerPlaceholder
           key={block}
@@ -54,7 +53,14 @@ export const BoatVerticalGallery = ({
   handleOpenRequestImageForm,
 }: Props) => {
   const { top } = useSafeAreaInsets();
-  if (isLoading || (!isComplete && media.length === 0)) return <BoatImagesLoading />;
+  const belowBar = { paddingTop: top + HEADER_HEIGHT };
+  if (isLoading || (!isComplete && media.length === 0)) {
+    return (
+      <View style={belowBar}>
+        <BoatImagesLoading />
+      </View>
+    );
+  }
 
   const requestButton = (
     <Button
@@ -72,12 +78,12 @@ export const BoatVerticalGallery = ({
       onImagePress={handleOpenFullScreenGallery}
       footerContent={
         <View style={styles.behindSheet}>
-          {isComplete && media.length < ENOUGH_IMAGES && requestButton}
+          {isComplete ? media.length < ENOUGH_IMAGES && requestButton : <BoatImagesLoading />}
         </View>
       }
     />
   ) : (
-    <View style={[styles.withoutPhotos, { paddingTop: top + HEADER_HEIGHT }]}>
+    <View style={[styles.withoutPhotos, belowBar]}>
       <PlaceholderImage />
       {requestButton}
     </View>

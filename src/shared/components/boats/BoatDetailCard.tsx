@@ -1,6 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { legacyColors } from '@/theme';
+import { IMAGE_SIZES, normalizeBoatImageUrl } from '@/utils/images';
 
 import { ErrorResilientImage } from '../pictures/ErrorResilientImage';
 import { Text } from '../texts/Text';
@@ -35,7 +36,10 @@ export const BoatDetailCard = ({
     style={styles.card}
   >
     {displayTag ? <CardTag tagTitle={displayTag} /> : null}
-    <ErrorResilientImage source={getBoatImage(boat)} style={styles.picture} />
+    <ErrorResilientImage
+      source={normalizeBoatImageUrl(getBoatImage(boat), IMAGE_SIZES.LIST_ITEM)}
+      style={styles.picture}
+    />
     <Like
       boat={boat}
       likeIterationLabel="like_button"

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { legacyColors } from '@/theme';
 import { getSafeInitialIndex } from '@/utils/images';
 
 import { List } from '../layout/List';
@@ -28,6 +29,7 @@ const VerticalImageGalleryItem = ({ item, index, onImagePress }: ItemProps) => (
       testID={`vertical_gallery_image_${index}`}
       source={item.source?.uri}
       contentFit="cover"
+      priority="high"
       style={styles.picture}
     />
   </Pressable>
@@ -67,7 +69,7 @@ export const VerticalImageGallery = ({
 
 const styles = StyleSheet.create({
   row: { width: '100%', aspectRatio: 1.5, marginBottom: 5 },
-  picture: { flex: 1 },
+  picture: { flex: 1, backgroundColor: legacyColors.gray },
   container: { flex: 1 },
   content: { paddingBottom: 120 },
 });
