@@ -9,8 +9,8 @@ import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { SCREENS } from '@/navigation';
 import { useBackKey } from '@/platform/backKey';
 import { useBoat } from '@/queries/boats';
+import { isGone } from '@/queries/retries';
 import { ErrorButton } from '@/shared/components/messages/ErrorButton';
-import { HTTP_STATUS } from '@/shared/constants/http';
 import { useDebouncedCallback } from '@/shared/lib/useDebouncedCallback';
 import { legacyColors } from '@/theme';
 import {
@@ -23,7 +23,6 @@ import {
 } from '@/utils/analytics';
 import { handleOnPressShare } from '@/utils/boats/share';
 import { formatContactFormPreFilledComment } from '@/utils/boats/texts';
-import { HttpClientError } from '@/utils/http';
 import { PerformanceMetricsTracker } from '@/utils/PerformanceMetricsTracker';
 import { useNewBDPTabFlag } from '@/utils/remoteConfig';
 
@@ -48,9 +47,6 @@ const stopPerformanceTraceOnRender = (): void => {
 };
 
 const FADE_OUT = FadeOut.duration(400);
-
-const isGone = (error: Error | null) =>
-  error instanceof HttpClientError && error.response?.status === HTTP_STATUS.NOT_FOUND;
 
 const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
   const { isNewBDPTabEnabled } = useNewBDPTabFlag();

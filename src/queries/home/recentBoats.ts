@@ -1,6 +1,5 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { HTTP_STATUS } from '@/shared/constants/http';
 import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
 import {
   recentBoatsFailure,
@@ -12,7 +11,9 @@ import {
 } from '@/shared/slices/boats';
 import type { AppThunk } from '@/store/types';
 import type { RecentBoat } from '@/utils/boats/types';
-import { addressPiece, HttpClientError } from '@/utils/http';
+import { addressPiece } from '@/utils/http';
+
+import { isGone } from '../retries';
 
 const STORAGE_KEY = `${STORAGE_KEY_PREFIX}recents`;
 
@@ -23,9 +24,6 @@ const readRecentBoats = async (): Promise<RecentBoat[]> => {
   if (!Array.isArray(boats)) throw new Error('recent boats data is corrupted.');
   return boats;
 };
-
-const isGone = (error: unknown) =>
-  error instanceof HttpClientError && error.response?.status === HTTP_STATUS.NOT_FOUND;
 
 /** Takes boats that are no longer listed from the recently viewed ones. */
 export const validateRecentBoats =
