@@ -8,14 +8,7 @@ import { initSettings } from '@/shared/slices/settings';
 import { useAppDispatch } from '@/store/hooks';
 import { getUserSession, syncDeviceIdentifiers } from '@/store/session';
 import type { AppThunk } from '@/store/types';
-import {
-  DETAILED_PAGE,
-  FIREBASE_EVENTS,
-  generateAnalyticsTimestamp,
-  logEvent,
-  PORTAL,
-  SITE_TYPE,
-} from '@/utils/analytics';
+import { describePage, DETAILED_PAGE, FIREBASE_EVENTS, logEvent } from '@/utils/analytics';
 import { initIterableUser } from '@/utils/marketing';
 
 const report = (error: unknown) => {
@@ -42,15 +35,8 @@ const hideSplash = () => splashScreen.hide({ fade: true });
 
 const logSplashPage = async () => {
   if (!(await splashScreen.isVisible())) return;
-  await logEvent(FIREBASE_EVENTS.PAGE_VIEW, {
-    detailed_page_name: SPLASH_SCREEN,
-    page_location: SPLASH_SCREEN,
-    page_path: SPLASH_SCREEN,
-    page_title: SPLASH_SCREEN,
-    portal: PORTAL.QUAYMART,
-    site_type: SITE_TYPE.APP,
-    timestamp: generateAnalyticsTimestamp(),
-  });
+  const page = describePage(SPLASH_SCREEN, SPLASH_SCREEN, SPLASH_SCREEN);
+  await logEvent(FIREBASE_EVENTS.PAGE_VIEW, page);
 };
 
 /** Runs the start-up sequence once; without a connection the splash screen goes at once. */

@@ -2,13 +2,11 @@ import { useEffect } from 'react';
 
 import { crashReports } from '@/platform/crashReports';
 import {
+  describePage,
   FIREBASE_EVENTS,
-  generateAnalyticsTimestamp,
   logScreenView,
-  PORTAL,
   SCREEN_NAMES,
   sendEvent,
-  SITE_TYPE,
 } from '@/utils/analytics';
 
 import { ContactFormWrapper, type ContactFormWrapperProps } from './ContactFormWrapper';
@@ -21,14 +19,7 @@ export const ContactFormAnalytics = (props: ContactFormWrapperProps) => {
 
   useEffect(() => {
     crashReports.log(`Rendering ${NAME} Screen`).catch(() => {});
-    sendEvent(FIREBASE_EVENTS.PAGE_VIEW, {
-      page_location: `/contact-form/${imtId}`,
-      page_title: NAME,
-      page_path: NAME,
-      portal: PORTAL.QUAYMART,
-      site_type: SITE_TYPE.APP,
-      timestamp: generateAnalyticsTimestamp(),
-    });
+    sendEvent(FIREBASE_EVENTS.PAGE_VIEW, describePage(`/contact-form/${imtId}`, NAME));
     logScreenView(NAME).catch(() => {});
   }, [imtId]);
 

@@ -8,18 +8,16 @@ import type { AppThunk } from '@/store/types';
 import {
   ACTION_LABEL,
   ACTION_TYPE,
+  describePage,
   DETAILED_PAGE,
   FIREBASE_EVENTS,
-  generateAnalyticsTimestamp,
   logInternalLink,
   logScreenView,
   logSiteSearch,
-  PORTAL,
   SCREEN_NAMES,
   sendEvent,
   SITE_SECTION,
   SITE_SUBSECTION,
-  SITE_TYPE,
   SourceComponents,
   SourcePages,
   type SearchMethods,
@@ -128,15 +126,8 @@ export const useAnalytics = ({ searchMethod }: { searchMethod: SearchMethod }) =
 
   useEffect(() => {
     crashReports.log(`Rendering ${SCREEN} Screen`).catch(() => {});
-    sendEvent(FIREBASE_EVENTS.PAGE_VIEW, {
-      page_location: '/search',
-      page_title: SCREEN,
-      page_path: SCREEN,
-      detailed_page_name: DETAILED_PAGE.SEARCH_FILTERS_SCREEN,
-      portal: PORTAL.QUAYMART,
-      site_type: SITE_TYPE.APP,
-      timestamp: generateAnalyticsTimestamp(),
-    });
+    const page = describePage('/search', SCREEN, DETAILED_PAGE.SEARCH_FILTERS_SCREEN);
+    sendEvent(FIREBASE_EVENTS.PAGE_VIEW, page);
     logScreenView(SCREEN).catch(() => {});
   }, []);
 

@@ -4,19 +4,17 @@ import { getSafeItemsForFirebase } from '@/queries/search';
 import {
   ACTION_LABEL,
   ACTION_TYPE,
+  describePage,
   DETAILED_PAGE,
   FIREBASE_EVENTS,
-  generateAnalyticsTimestamp,
   getSortMethodForAnalytics,
   LISTING_LOCATIONS,
   logInternalLink,
   logScreenView,
-  PORTAL,
   SCREEN_NAMES,
   sendEvent,
   SITE_SECTION,
   SITE_SUBSECTION,
-  SITE_TYPE,
 } from '@/utils/analytics';
 import { buildBoatProductFirebase } from '@/utils/analytics/analyticsDetails';
 import type { ListingSummary } from '@/utils/boats/types';
@@ -61,14 +59,8 @@ export const useAnalytics = (savedsearchid: string) => {
           items: [{ ...buildBoatProductFirebase(boat), index: String(index) }],
         });
         sendEvent(FIREBASE_EVENTS.PAGE_VIEW, {
-          ...PAGE,
-          page_location: `/savedsearch/${savedsearchid}`,
-          page_title: SCREEN,
-          page_path: SCREEN,
+          ...describePage(`/savedsearch/${savedsearchid}`, SCREEN, PAGE.detailed_page_name),
           listing_id,
-          portal: PORTAL.QUAYMART,
-          site_type: SITE_TYPE.APP,
-          timestamp: generateAnalyticsTimestamp(),
         });
         sendEvent(FIREBASE_EVENTS.USER_ENGAGEMENT, { ...PAGE, listing_id });
         sendEvent(FIREBASE_EVENTS.VIEW_ITEM_LIST, {

@@ -24,7 +24,7 @@ export function generateAnalyticsTimestamp() {
   return `${now.getFullYear()} ${MONTHS[now.getMonth()]} ${now.getDate()} ${time}`;
 }
 
-export const withoutAbsent = (params: EventParams): EventParams =>
+const withoutAbsent = (params: EventParams): EventParams =>
   Object.fromEntries(Object.entries(params).filter(([, value]) => value !== undefined));
 
 /** Who uses the app, and on what: part of many events. */
@@ -37,11 +37,11 @@ export const describeUser = (isLoggedIn = getProvider() !== PROVIDERS.GUEST) => 
 type ScreenTitle = (typeof SCREEN_NAMES)[keyof typeof SCREEN_NAMES];
 
 /** What every page view tells of its page. */
-export const describePage = (location: string, title: ScreenTitle, detailedName?: string) => ({
+export const describePage = (location: string, title: string, detailedName?: string) => ({
   page_location: location,
   page_title: title,
   page_path: title,
-  detailed_page_name: detailedName,
+  ...(detailedName !== undefined && { detailed_page_name: detailedName }),
   portal: PORTAL.QUAYMART,
   site_type: SITE_TYPE.APP,
   timestamp: generateAnalyticsTimestamp(),

@@ -3,7 +3,7 @@ import { crashReports } from '@/platform/crashReports';
 import { FIREBASE_EVENTS } from '@/shared/constants/analytics';
 
 import { LOGGER, loggers } from '../logging';
-import { describePage, describeUser, logEvent, logScreenView, withoutAbsent } from './events';
+import { describePage, describeUser, logEvent, logScreenView } from './events';
 
 /** The page a route shows: a tab route stands for the page of its tab. */
 export function normalizeRouteName(route: string): ScreenName {
@@ -39,11 +39,11 @@ const reportableParams = (params: object) =>
 export async function trackScreenView(page: ScreenName, isLoggedIn: boolean, params: object = {}) {
   const title = mapRouteToScreenName(page);
   crashReports.log(`Rendering ${title} Screen`).catch(() => {});
-  const pageView = withoutAbsent({
+  const pageView = {
     ...describePage(page, title, mapRouteToPageName(page)),
     ...describeUser(isLoggedIn),
     ...reportableParams(params),
-  });
+  };
   try {
     await Promise.all([logEvent(FIREBASE_EVENTS.PAGE_VIEW, pageView), logScreenView(title)]);
   } catch (failure) {
