@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { startNewSearch } from '@/containers/ResultsPage/search/useResultsRoute';
 import { useBoatsYouLiked, useSimilarBoats } from '@/queries/boats';
 import { useBoatsNearYou } from '@/queries/home';
-import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
+import { FurtherBoats } from '@/shared/components/boats/FurtherBoats';
 import { TapButton } from '@/shared/components/buttons/TapButton';
 import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
@@ -11,44 +11,34 @@ import { legacyColors } from '@/theme';
 const NOT_AVAILABLE =
   'Sorry, this boat is no longer available. See other options or start a new search.';
 
-const INSET = 16;
-
 /** In place of a boat that is no longer for sale: others, and a new search. */
 export const NoBoatFound = ({ boatId }: { boatId: string }) => {
   const { similarBoats, onViewMoreSimilarBoats } = useSimilarBoats(boatId);
   const { boatsNearYou, onViewMoreNearBoats } = useBoatsNearYou();
   const { boatsYouLiked, onViewMoreLikedBoats } = useBoatsYouLiked();
 
-  const rows = [
-    {
-      title: 'Similar Boats',
-      testID: 'similar_boats',
-      data: similarBoats,
-      onPressViewMore: onViewMoreSimilarBoats,
-    },
-    {
-      title: 'Boats Near You',
-      testID: 'boats_near_you',
-      data: boatsNearYou,
-      onPressViewMore: onViewMoreNearBoats,
-    },
-    {
-      title: 'Boats You Liked',
-      testID: 'boats_you_like',
-      data: boatsYouLiked,
-      onPressViewMore: onViewMoreLikedBoats,
-    },
-  ].filter(({ data }) => data.length > 0);
-
   return (
     <ScrollView style={styles.page}>
       <Text style={styles.notice}>{NOT_AVAILABLE}</Text>
       <View style={styles.rows}>
-        {rows.map((row) => (
-          <View key={row.testID} style={styles.row}>
-            <AdditionalBoats {...row} bleed={INSET} />
-          </View>
-        ))}
+        <FurtherBoats
+          title="Similar Boats"
+          testID="similar_boats"
+          data={similarBoats}
+          onPressViewMore={onViewMoreSimilarBoats}
+        />
+        <FurtherBoats
+          title="Boats Near You"
+          testID="boats_near_you"
+          data={boatsNearYou}
+          onPressViewMore={onViewMoreNearBoats}
+        />
+        <FurtherBoats
+          title="Boats You Liked"
+          testID="boats_you_like"
+          data={boatsYouLiked}
+          onPressViewMore={onViewMoreLikedBoats}
+        />
       </View>
       <View style={styles.search}>
         <TapButton
@@ -69,6 +59,5 @@ const styles = StyleSheet.create({
     lineHeight: 24,
   },
   rows: { gap: 4 },
-  row: { paddingHorizontal: INSET, paddingBottom: 16, backgroundColor: legacyColors.card },
   search: { padding: 16, backgroundColor: legacyColors.card },
 });

@@ -2,17 +2,14 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useBoatsYouLiked } from '@/queries/boats';
 import { useBoatsNearYou } from '@/queries/home';
-import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
+import { FurtherBoats } from '@/shared/components/boats/FurtherBoats';
 import { TapButton } from '@/shared/components/buttons/TapButton';
 import { Text } from '@/shared/components/texts/Text';
-import { legacyColors } from '@/theme';
 
 import { startNewSearch } from '../search/useResultsRoute';
 
 const NO_RESULTS =
   "Sorry, we don't have any results matching your search. Please start a new search or continue browsing.";
-
-const INSET = 16;
 
 export const NoResultsFound = () => {
   const { boatsNearYou, onViewMoreNearBoats } = useBoatsNearYou();
@@ -28,30 +25,20 @@ export const NoResultsFound = () => {
           handlePress={startNewSearch}
         />
       </View>
-      {boatsYouLiked.length > 0 && (
-        <View style={styles.boats}>
-          <AdditionalBoats
-            title="Boats You Liked"
-            testID="boats_you_like"
-            actionTitle="View All"
-            data={boatsYouLiked}
-            onPressViewMore={onViewMoreLikedBoats}
-            bleed={INSET}
-          />
-        </View>
-      )}
-      {boatsNearYou.length > 0 && (
-        <View style={styles.boats}>
-          <AdditionalBoats
-            title="Boats Near You"
-            testID="boats_near_you"
-            actionTitle="View All"
-            data={boatsNearYou}
-            onPressViewMore={onViewMoreNearBoats}
-            bleed={INSET}
-          />
-        </View>
-      )}
+      <FurtherBoats
+        title="Boats You Liked"
+        testID="boats_you_like"
+        actionTitle="View All"
+        data={boatsYouLiked}
+        onPressViewMore={onViewMoreLikedBoats}
+      />
+      <FurtherBoats
+        title="Boats Near You"
+        testID="boats_near_you"
+        actionTitle="View All"
+        data={boatsNearYou}
+        onPressViewMore={onViewMoreNearBoats}
+      />
     </ScrollView>
   );
 };
@@ -63,5 +50,4 @@ const styles = StyleSheet.create({
     fontSize: 17,
     lineHeight: 24,
   },
-  boats: { paddingHorizontal: INSET, paddingBottom: 16, backgroundColor: legacyColors.card },
 });
