@@ -204,6 +204,7 @@ export const FILTERS = {
   },
   multiFacetedBoatTypeClass: {
     label: 'Type/Class',
+    title: 'Category & Type',
     section: 'category_type',
     chip: {
       id: 'nlp_type_and_class',
@@ -216,6 +217,7 @@ export const FILTERS = {
   },
   multiFacetedMakeModel: {
     label: 'Make/Model',
+    title: 'Make',
     section: 'make',
     chip: {
       id: 'nlp_make_model',

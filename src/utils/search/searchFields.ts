@@ -13,6 +13,12 @@ export type SliderRangeName = Extract<FiltersWith<'slider'>, FiltersWith<'isRang
 type BoundsOf<Range extends string> = `${Range}Min` | `${Range}Max`;
 export type BodyRangeField = BoundsOf<FiltersWith<'isBodyParam'>>;
 
+/** What stands above the filter's controls. */
+export const filterTitle = (name: FilterName): string => {
+  const { label = '', title = label }: Filter = FILTERS[name];
+  return title;
+};
+
 type QueryRange = Exclude<FiltersWith<'isRange'>, FiltersWith<'isBodyParam'>>;
 type SearchField =
   Exclude<FilterName, FiltersWith<'isRange'>> | BoundsOf<QueryRange> | keyof typeof OTHER_FIELDS;

@@ -6,7 +6,11 @@ import { useAppSelector } from '@/store/hooks';
 import { useStyles, type Theme } from '@/theme';
 import { useNewSearchFilterFlag } from '@/utils/remoteConfig/featureFlags';
 import { getLoneBound } from '@/utils/search/ranges';
-import { ADVANCED_FILTER_ANCHORS, type FilterAnchorId } from '@/utils/search/searchFields';
+import {
+  ADVANCED_FILTER_ANCHORS,
+  filterTitle,
+  type FilterAnchorId,
+} from '@/utils/search/searchFields';
 
 import { FilterSelectOption } from '../pickers/FilterSelectOption';
 import { MultiSelectFilter } from '../pickers/MultiSelectFilter';
@@ -31,7 +35,7 @@ const HullShape = () => {
     isNewSearchFiltersEnabled && (
       <PickerSection anchor="hull_shape">
         <MultiSelectFilter
-          title="Hull Type"
+          title={filterTitle('hullShape')}
           searchPlaceholder="Search hull types"
           value={currentQueryParams.hullShape}
           options={filterOptions.hullShapeOptions}
@@ -48,7 +52,7 @@ const HullMaterial = () => {
   return (
     <PickerSection anchor="hull_material">
       <FilterSelectOption
-        title="Hull Material"
+        title={filterTitle('hullMaterial')}
         singleSelect={false}
         value={currentQueryParams.hullMaterial}
         options={filterOptions.hullOptions}
@@ -64,7 +68,7 @@ const Draft = () => {
   const lengthUnit = useAppSelector(({ settings }) => settings.settings.length);
   const change = useCallback(({ low }: SliderRange) => handleChange('draft', low), [handleChange]);
   return (
-    <ExpandingSection anchor="draft" title="Draft" name="draft">
+    <ExpandingSection anchor="draft" title={filterTitle('draft')} name="draft">
       <SingleValueSlider
         name="draft"
         unit={lengthUnit}
@@ -88,7 +92,7 @@ const Warranty = () => {
   return (
     <FilterSection anchor="warranty">
       <LabeledToggle
-        label="Includes Warranty"
+        label={filterTitle('hullWarranty')}
         enabled={hasWarranty}
         onToggle={() => handleChange('hullWarranty', hasWarranty ? '' : 'true')}
         style={styles.warranty}

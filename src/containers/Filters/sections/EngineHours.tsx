@@ -4,6 +4,7 @@ import { View } from 'react-native';
 import { Title } from '@/shared/components/texts/Title';
 import { ENGINE_HOURS } from '@/shared/constants/searchParams';
 import { getLoneBound } from '@/utils/search/ranges';
+import { filterTitle } from '@/utils/search/searchFields';
 
 import { SingleValueSlider } from '../sliders/SliderSelector';
 import type { SliderRange } from '../sliders/sliderState';
@@ -39,7 +40,7 @@ export const EngineHours = () => {
   );
   return (
     <View>
-      <Title title="Engine Hours" />
+      <Title title={filterTitle('engineOneHours')} />
       <SingleValueSlider
         // No hours mean any: the thumb goes back to the end.
         key={returns}

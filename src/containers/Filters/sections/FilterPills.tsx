@@ -4,7 +4,12 @@ import { StyleSheet } from 'react-native';
 import { Title } from '@/shared/components/texts/Title';
 import { useStyles, type Theme } from '@/theme';
 import { FILTERS, type Filter } from '@/utils/search/filters';
-import { FILTER_ROWS, type FilterAnchorId, type PillFilter } from '@/utils/search/searchFields';
+import {
+  FILTER_ROWS,
+  filterTitle,
+  type FilterAnchorId,
+  type PillFilter,
+} from '@/utils/search/searchFields';
 
 import { Pill } from '../pickers/Pill';
 import { PillBar } from '../pickers/PillBar';
@@ -50,11 +55,11 @@ export const PillSection = ({
   const rows = FILTER_ROWS.filter(([, { section, choices }]) => section === anchor && choices);
   return (
     <FilterSection anchor={anchor}>
-      {rows.map(([name, { label = '', title = label }]) => {
+      {rows.map(([name]) => {
         const filter = name as PillFilter;
         return (
           <Fragment key={filter}>
-            <Title title={title} />
+            <Title title={filterTitle(filter)} />
             <FilterPills
               filter={filter}
               value={currentQueryParams[filter]}
@@ -72,7 +77,7 @@ export const Condition = () => {
   const { currentQueryParams, handleChange } = useFilterContext();
   return (
     <FilterSection anchor="condition">
-      <Title title="Condition" />
+      <Title title={filterTitle('condition')} />
       <FilterPills
         filter="condition"
         value={currentQueryParams.condition}

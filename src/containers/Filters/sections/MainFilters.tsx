@@ -1,6 +1,7 @@
 import { useCallback, useMemo } from 'react';
 import { Pressable } from 'react-native';
 
+import { filterTitle } from '@/utils/search/searchFields';
 import { makeTypeAndClassOptions } from '@/utils/search/typeClass';
 
 import { MakeModelDropdown } from '../pickers/MakeModelDropdown';
@@ -35,7 +36,7 @@ export const MainFilters = () => {
       <RangeSection range="length" />
       <ExpandingSection
         anchor="year"
-        title="Year"
+        title={filterTitle('year')}
         name="year"
         subTitle={describeYears(yearMin, yearMax)}
       >
@@ -51,7 +52,7 @@ export const MainFilters = () => {
       </RangeSection>
       <PickerSection anchor="category_type">
         <StatefulDropdown
-          title="Category & Type"
+          title={filterTitle('multiFacetedBoatTypeClass')}
           value={multiFacetedBoatTypeClass}
           options={classes}
           loading={facetsLoading}
@@ -60,7 +61,7 @@ export const MainFilters = () => {
       </PickerSection>
       <PickerSection anchor="make">
         <MakeModelDropdown
-          title="Make"
+          title={filterTitle('multiFacetedMakeModel')}
           value={multiFacetedMakeModel}
           options={filterOptions.makeOptions}
           loading={facetsLoading}
@@ -72,7 +73,7 @@ export const MainFilters = () => {
         <PickerSection anchor="model">
           <MakeModelDropdown
             isModel
-            title="Model"
+            title={filterTitle('model')}
             value={multiFacetedMakeModel}
             options={filterOptions.modelOptions}
             autoFocus={false}

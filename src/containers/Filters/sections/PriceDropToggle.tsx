@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 import { LabeledToggle } from '@/shared/components/inputs/LabeledToggle';
 import { spacing } from '@/theme';
 import { priceDropDate } from '@/utils/search/priceDropDate';
+import { filterTitle } from '@/utils/search/searchFields';
 
 import type { FilterControlProps } from '../state/types';
 
@@ -11,7 +12,7 @@ export const PriceDropToggle = ({ currentQueryParams, handleChange }: FilterCont
   const enabled = !!currentQueryParams.priceRevisedSince;
   return (
     <LabeledToggle
-      label="Recent Price Drop"
+      label={filterTitle('priceRevisedSince')}
       enabled={enabled}
       onToggle={() => handleChange('priceRevisedSince', enabled ? '' : priceDropDate())}
       style={styles.row}

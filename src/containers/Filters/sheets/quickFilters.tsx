@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { BOTTOM_TAB_TYPE } from '@/utils/search/chipIds';
-import type { PillFilter } from '@/utils/search/searchFields';
+import { filterTitle, type PillFilter } from '@/utils/search/searchFields';
 
 import { YearPicker } from '../pickers/YearPicker';
 import { FilterPills } from '../sections/FilterPills';
@@ -33,19 +33,19 @@ const pills = (filter: PillFilter) => {
 /** The filters that have a sheet of their own. */
 export const QUICK_FILTERS = {
   [BOTTOM_TAB_TYPE.CONDITION]: {
-    title: 'Condition',
+    title: filterTitle('condition'),
     fields: ['condition'],
     Control: pills('condition'),
     isSingleChoice: true,
   },
   [BOTTOM_TAB_TYPE.SELLER_TYPE]: {
-    title: 'Seller Type',
+    title: filterTitle('sellerType'),
     fields: ['sellerType'],
     Control: pills('sellerType'),
     isSingleChoice: true,
   },
   [BOTTOM_TAB_TYPE.LENGTH]: {
-    title: 'Length',
+    title: filterTitle('length'),
     fields: ['lengthMin', 'lengthMax'],
     Control: (control) => <RangeSlider range="length" {...control} />,
   },
@@ -65,12 +65,12 @@ export const QUICK_FILTERS = {
     ),
   },
   [BOTTOM_TAB_TYPE.YEAR]: {
-    title: 'Year',
+    title: filterTitle('year'),
     fields: ['yearMin', 'yearMax'],
     Control: YearPicker,
   },
   [BOTTOM_TAB_TYPE.BEAM]: {
-    title: 'Beam',
+    title: filterTitle('beam'),
     fields: ['beamMin', 'beamMax'],
     Control: (control) => <RangeSlider range="beam" {...control} />,
   },

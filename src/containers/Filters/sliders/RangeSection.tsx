@@ -2,7 +2,7 @@ import { useCallback, type PropsWithChildren } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
 import { FILTERS, type Filter } from '@/utils/search/filters';
-import { boundsOf, type SliderRangeName } from '@/utils/search/searchFields';
+import { boundsOf, filterTitle, type SliderRangeName } from '@/utils/search/searchFields';
 
 import { ExpandingSection } from '../sections/FilterSection';
 import { useFilterContext } from '../state/FilterContext';
@@ -57,9 +57,8 @@ export const RangeSection = ({
   children,
 }: PropsWithChildren<{ range: SliderRangeName }>) => {
   const { currentQueryParams, handleChange, setLockedScroll, showFilters } = useFilterContext();
-  const { label, section } = FILTERS[range];
   return (
-    <ExpandingSection anchor={section} title={label} name={range}>
+    <ExpandingSection anchor={FILTERS[range].section} title={filterTitle(range)} name={range}>
       <RangeSlider
         range={range}
         currentQueryParams={currentQueryParams}
