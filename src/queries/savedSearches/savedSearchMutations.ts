@@ -153,7 +153,8 @@ const isSaved = (
   search.path === body.search &&
   isEqual(search.bodyParams ?? {}, body.searchParams.bodyParams ?? {});
 
-const hasId = (record: SavedSearchRecord, id: string) => String(record.id) === id;
+/** Ids of the service can be numbers. */
+const hasId = (record: SavedSearchRecord, id: string) => String(record.id) === String(id);
 
 export const useCreateSavedSearchMutation = () => {
   const toBody = useRequestBody();
@@ -197,5 +198,5 @@ export const useDeleteSavedSearchMutation = () =>
       send(http.delete(addressOf(id)), (searches) => !searches.some((one) => hasId(one, id))),
     failed: 'Unable to remove your saved search.',
     context: 'deleteSavedSearch',
-    update: (list, { id }) => list.filter((record) => String(record.id) !== String(id)),
+    update: (list, { id }) => list.filter((record) => !hasId(record, id)),
   });
