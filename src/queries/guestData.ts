@@ -8,7 +8,6 @@ import { parseSearch } from '@/utils/search/savedSearchParams';
 import { parseSavedSearchPath } from '@/utils/search/savedSearchPath';
 
 import type { SavedSearchRecord } from './savedSearches';
-import { getSearchesFromStorage } from './savedSearches/storedSearches';
 
 const KEYS = {
   likes: `${STORAGE_KEY_PREFIX}likes`,
@@ -26,6 +25,17 @@ const getLikedBoatsFromStorage = async (): Promise<(Boat | null)[]> => {
     return Array.isArray(boats) ? boats : [];
   } catch (error) {
     loggers.utils.error('Error fetching liked boats from local storage', error);
+    return [];
+  }
+};
+
+const getSearchesFromStorage = async (): Promise<Search[]> => {
+  try {
+    const text = await keyValueStore.getItem(KEYS.searches);
+    const searches: (Search | null)[] = JSON.parse(text ?? '[]');
+    return searches.filter((search) => search !== null);
+  } catch (error) {
+    loggers.utils.error('Error getting searches from storage', error);
     return [];
   }
 };
