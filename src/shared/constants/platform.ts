@@ -15,9 +15,13 @@ export const isAndroid: boolean = true;
 export const isIOS: boolean = false;
 
 export const LINK_TYPE = {
-  UNDEFINED: 'undefined',
-  DYNAMIC_LINK: 'dynamic_link',
+  /** The app's own scheme. */
   DEEP_LINK: 'deep_link',
+  /** A page of the web site. */
   UNIVERSAL_LINK: 'universal_link',
+  /** A tracked link of the marketing service. */
   ITERABLE_LINK: 'iterable_link',
+  /** A short link of the link service. */
+  DYNAMIC_LINK: 'dynamic_link',
+  UNDEFINED: 'undefined',
 } as const;

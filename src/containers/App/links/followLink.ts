@@ -2,13 +2,14 @@ import { isInsideApp } from '@/navigation';
 import type { ReferringParams } from '@/platform/linkAttribution';
 import { marketing } from '@/platform/marketing';
 import { isSignInReturn } from '@/shared/constants/providers';
+import { LINK_TYPE } from '@/shared/constants/platform';
 import { clearPendingDeepLink, setPendingDeepLink } from '@/shared/slices/auth';
 import { store } from '@/store';
 import { processAttribution } from '@/utils/attribution/AttributionManager';
 import { loggers } from '@/utils/logging';
 
 import { goHome, handleDeepLink, handleUniversalLink, isLoanLink } from './destinations';
-import { LINK_TYPE, linkTypeFromUrl, parseLink, type LinkType } from './linkType';
+import { linkTypeFromUrl, parseLink, type LinkType } from './linkType';
 
 /** Systems like to deliver a link twice. */
 const REPEAT_MS = 1000;

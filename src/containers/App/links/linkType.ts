@@ -1,16 +1,6 @@
 import { setting } from '@/platform/settings';
+import { LINK_TYPE } from '@/shared/constants/platform';
 
-export const LINK_TYPE = {
-  /** The app's own scheme. */
-  DEEP_LINK: 'deep_link',
-  /** A page of the web site. */
-  UNIVERSAL_LINK: 'universal_link',
-  /** A tracked link of the marketing service. */
-  ITERABLE_LINK: 'iterable_link',
-  /** A short link of the link service. */
-  DYNAMIC_LINK: 'dynamic_link',
-  UNDEFINED: 'undefined',
-} as const;
 export type LinkType = (typeof LINK_TYPE)[keyof typeof LINK_TYPE];
 
 const SHORT_LINK_HOST_SUFFIXES = setting('SHORT_LINK_HOST_SUFFIXES').split(',');
