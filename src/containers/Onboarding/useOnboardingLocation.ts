@@ -1,29 +1,17 @@
-import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
-import { crashReports } from '@/platform/crashReports';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import {
+  getUserLocation,
+  isCompleteZip,
+  placeQueryOptions,
+  type Place,
+  type Whereabouts,
+} from '@/queries/place';
 import { showToast, ToastTypes } from '@/shared/lib/toast';
 import { locationService, type Coordinates } from '@/shared/slices/app';
-import { http } from '@/store';
 import { useAppSelector } from '@/store/hooks';
-import { backendMessage } from '@/utils/http';
 import { locationDenied, locationUnavailable } from '@/utils/prompts';
-
-type Place = { city?: string; state?: string; zipcode?: string };
-type Whereabouts = { zipcode: string } | { lat: number; lon: number };
-
-/** Null for a place that could not be found. */
-const getUserLocation = async (params: Whereabouts): Promise<Place | null> => {
-  try {
-    const { data } = await http.get<Place>(API_ROUTES.LOCATION, { params });
-    return data.city && data.state ? data : null;
-  } catch (error) {
-    const reason = backendMessage(error) ?? (error as Error).message;
-    crashReports.recordError(new Error(`Error fetching user location: ${reason}`)).catch(() => {});
-    return null;
-  }
-};
 
 /** Where the device is, unless it cannot tell. */
 const findDevice = async ({ lat, long }: Coordinates): Promise<Whereabouts | undefined> => {
@@ -31,16 +19,6 @@ const findDevice = async ({ lat, long }: Coordinates): Promise<Whereabouts | und
   const found = await locationService.getCurrentLocation();
   return found && { lat: found.latitude, lon: found.longitude };
 };
-
-const isComplete = (zip: string) => zip.length === 5;
-
-const placeQueryOptions = (zipcode: string) =>
-  queryOptions({
-    queryKey: ['place', zipcode],
-    queryFn: () => getUserLocation({ zipcode }),
-    enabled: isComplete(zipcode),
-    staleTime: Infinity,
-  });
 
 /** A zip code, typed or found out from where the device is, and the place that it belongs to. */
 export const useOnboardingLocation = (currentZipCode: string) => {
@@ -88,7 +66,7 @@ export const useOnboardingLocation = (currentZipCode: string) => {
     currentLocation: place ? `${place.city}, ${place.state}` : '',
     currentZip,
     isLocating,
-    isSubmitButtonVisible: isComplete(currentZip),
+    isSubmitButtonVisible: isCompleteZip(currentZip),
     formatZipCode,
     onUseMyLocation,
   };

@@ -1,0 +1,32 @@
+import { queryOptions } from '@tanstack/react-query';
+
+import { crashReports } from '@/platform/crashReports';
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { http } from '@/store';
+import { backendMessage } from '@/utils/http';
+
+export type Place = { city?: string; state?: string; zipcode?: string };
+export type Whereabouts = { zipcode: string } | { lat: number; lon: number };
+
+/** Null for a place that could not be found. */
+export const getUserLocation = async (params: Whereabouts): Promise<Place | null> => {
+  try {
+    const { data } = await http.get<Place>(API_ROUTES.LOCATION, { params });
+    return data.city && data.state ? data : null;
+  } catch (error) {
+    const reason = backendMessage(error) ?? (error as Error).message;
+    crashReports.recordError(new Error(`Error fetching user location: ${reason}`)).catch(() => {});
+    return null;
+  }
+};
+
+export const isCompleteZip = (zip: string): boolean => zip.length === 5;
+
+/** The place that a zip code belongs to. */
+export const placeQueryOptions = (zipcode: string) =>
+  queryOptions({
+    queryKey: ['place', zipcode],
+    queryFn: () => getUserLocation({ zipcode }),
+    enabled: isCompleteZip(zipcode),
+    staleTime: Infinity,
+  });
