@@ -2,6 +2,7 @@ import { CorvexLoanAPI, CorvexLoanCalculator } from '@packages/financing-client'
 import { ValidationBuilder, ValidationResult } from '@packages/financing-client/validation';
 
 import { inAppBrowser } from '@/platform/inAppBrowser';
+import { PRIVATE_SESSION } from '@/platform/inAppBrowser/session';
 import { setting } from '@/platform/settings';
 
 import { MONTHLY_PRICES_CONFIG } from './boats/prices';
@@ -65,13 +66,8 @@ export async function openFinancingWebview(page = applicationPage()): Promise<vo
   try {
     if (!(await inAppBrowser.isAvailable())) return;
     await inAppBrowser.openAuthSession(page, '', {
+      ...PRIVATE_SESSION,
       dismissButtonStyle: 'done',
-      showTitle: false,
-      enableUrlBarHiding: true,
-      enableDefaultShare: false,
-      forceCloseOnRedirection: false,
-      showInRecents: true,
-      ephemeralWebSession: true,
     });
   } catch (error) {
     loggers.corvex.log(`Error opening inAppBrowser ${error}`);

@@ -1,4 +1,5 @@
 import { inAppBrowser } from '@/platform/inAppBrowser';
+import { PRIVATE_SESSION } from '@/platform/inAppBrowser/session';
 import { links } from '@/platform/links';
 import { setting } from '@/platform/settings';
 import type { SignInConfig } from '@/platform/signIn';
@@ -6,20 +7,11 @@ import { OAUTH_PATHS } from '@/shared/constants/providers';
 import { logWebViewOpen } from '@/utils/analytics';
 import { loggers } from '@/utils/logging';
 
-const SESSION = {
-  showTitle: false,
-  enableUrlBarHiding: true,
-  enableDefaultShare: false,
-  forceCloseOnRedirection: false,
-  showInRecents: true,
-  ephemeralWebSession: true,
-};
-
 /** Shows a hosted page until it reaches the redirect link, then hands that link to the app. */
 export const urlOpener = async (url: string, redirectUrl: string): Promise<void> => {
   try {
     if (redirectUrl === OAUTH_PATHS.LOGIN) logWebViewOpen('login', '').catch(() => {});
-    const result = await inAppBrowser.openAuthSession(url, redirectUrl, SESSION);
+    const result = await inAppBrowser.openAuthSession(url, redirectUrl, PRIVATE_SESSION);
     if (result.type === 'success' && result.url) await links.open(result.url);
   } catch (error) {
     loggers.auth.error('Error opening inAppBrowser', error);
