@@ -1,10 +1,10 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { CloseButton } from '@/shared/components/buttons/CloseButton';
 import { icons } from '@/shared/components/icons';
 import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
-import { CloseButton } from './CloseButton';
 import type { LoginPageConfig } from './pages';
 
 interface Props {

@@ -3,7 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { CloseButton } from '@/containers/Login/CloseButton';
+import { CloseButton } from '@/shared/components/buttons/CloseButton';
 import { useBackKey } from '@/platform/backKey';
 import { Like } from '@/shared/components/boats/Like';
 import { icons } from '@/shared/components/icons';
