@@ -4,8 +4,7 @@ import { setting } from '@/platform/settings';
 import { HTTP_STATUS } from '@/shared/constants/http';
 import { http } from '@/store';
 import { useAppSelector } from '@/store/hooks';
-import { addressPiece, HttpClientError } from '@/utils/http';
-import { PHOTO_TIME_LIMIT_MS } from '@/utils/http/HttpClient';
+import { addressPiece, HttpClientError, PHOTO_TIME_LIMIT_MS } from '@/utils/http';
 
 type Measure = { value: number | null; unit: string };
 type Tank = { capacity: Measure };

@@ -43,7 +43,7 @@ export const MoreCell = ({
     {Icon && (
       <View testID="more-cell-icon" style={styles.icon}>
         <Icon
-          {...(text === 'Settings' ? SETTINGS_SIZE : ICON_SIZE)}
+          {...(Icon === icons.SettingsIcon ? SETTINGS_SIZE : ICON_SIZE)}
           color={legacyColors.color.secondary}
         />
       </View>

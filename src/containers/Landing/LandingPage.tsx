@@ -69,7 +69,7 @@ const useSpaceBelow = () => ({
   paddingBottom: RESTING_TRANSLATE_Y + Math.max(SPACE_BELOW, useSafeAreaInsets().bottom),
 });
 
-/** At once in its place, for automated runs. */
+/** At once in its place: for automated runs, and once it has come in before. */
 const AutomationLoginPanel = () => (
   <View style={[styles.panel, styles.resting]}>
     <LoginPanel style={useSpaceBelow()} />

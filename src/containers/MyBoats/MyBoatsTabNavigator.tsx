@@ -5,6 +5,7 @@ import {
 } from '@react-navigation/bottom-tabs';
 
 import { MessagesScreen } from '@/containers/Messages/MessagesScreen';
+import { SellingScreen } from '@/containers/OwnListings/SellingScreen';
 import { SavedSearchesScreen } from '@/containers/SavedSearches/SavedSearchesScreen';
 import { useIsGuest } from '@/store/hooks';
 import { legacyColors } from '@/theme';
@@ -12,9 +13,6 @@ import { useFSBOInAppFlag } from '@/utils/remoteConfig';
 
 import { MyBoatsTabBar } from './MyBoatsTabBar';
 import { SavedBoatsScreen } from './SavedBoatsScreen';
-
-import { SellingScreen } from '@/containers/OwnListings/SellingScreen';
-
 import { SECTIONS, useSection } from './sections';
 
 const Tab = createBottomTabNavigator();

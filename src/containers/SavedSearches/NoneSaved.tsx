@@ -22,6 +22,7 @@ const TEXT_CONTENT = {
     message: "You haven't liked any boats yet.\nThat's easy to fix.",
     cta: 'Start a New Search',
   },
+  // The inbox itself shows `InboxEmpty`.
   [TYPES.INBOX]: {
     title: 'No Messages Yet',
     message: "You haven't received any messages yet.\nCheck back later!",

@@ -1,5 +1,4 @@
-export { useBoatsNearYou } from './homeData';
-export { homeKeys, homeQueryOptions, useHomeData } from './homeData';
+export { homeKeys, homeQueryOptions, useBoatsNearYou, useHomeData } from './homeData';
 export type { HomeData } from './homeData';
 export { getPopupMessage } from './popupMessage';
 export { getRecentBoats, validateRecentBoats } from './recentBoats';

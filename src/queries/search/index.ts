@@ -1,5 +1,10 @@
 export { getResults, getSafeItemsForFirebase } from './getResults';
-export { useSponsoredBoats, useSpotlightAdBoats } from './search';
-export { searchKeys, searchQueryOptions, useSearch } from './search';
+export {
+  searchKeys,
+  searchQueryOptions,
+  useSearch,
+  useSponsoredBoats,
+  useSpotlightAdBoats,
+} from './search';
 export type { SearchPages, UseSearchArgs } from './search';
 export type * from './types';

@@ -1,6 +1,5 @@
-export { connectMarketing } from './connection';
+export { connectMarketing, getAppTrackingUserId } from './connection';
 export type { IterableEventPayload, LinkCallback } from './IterableEventsTracker';
 export { IterableEventName, SEARCH_TYPE } from './names';
 export { followWaitingPush } from './savedSearchPush';
 export * from './track';
-export { getAppTrackingUserId } from './connection';

@@ -10,8 +10,7 @@ import { formatHullOptions, formatHullShapeOptions } from './hullOptions';
 import { arrayToString, mapRangeParamsToMinMax } from './paramMappers';
 import { readUpTo } from './ranges';
 import { cleanDistance } from './savedSearchParams';
-import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from './searchFields';
-import { RANGE_FIELDS_CONFIG } from './searchFields';
+import { DEFAULT_SEARCH_PARAMS, RANGE_FIELDS_CONFIG, type SearchQueryParams } from './searchFields';
 import { MY_BOATS_SORT_OPTIONS, NEW_OPTIONS, SORT_OPTIONS } from './sortOptions';
 
 /** A key that the path holds more than once has the list of its values. */

@@ -1,4 +1,5 @@
 import {
+  BEAM_VALUE,
   getBeamTitle,
   getFeatureCodes,
   getSeatingCapacityTitle,
@@ -27,7 +28,7 @@ type Criterion = {
   write: (context: Context, own: string) => SearchEntry | string | undefined;
 };
 
-const BEAM_KEY = 'specifications.dimensions.beam.value';
+const BEAM_KEY = `specifications.${BEAM_VALUE}`;
 
 const joined = (value: unknown): string => {
   if (Array.isArray(value)) return value.join(', ');
@@ -95,8 +96,7 @@ export const searchEntriesFormatted = (
   bodyParams?: SearchBodyParams | null,
 ): SearchEntry[] => {
   const body = normalizeBodyParams(bodyParams);
-  const hasBodyBeam =
-    isRecord(body.specifications) && isRecord(body.specifications['dimensions.beam.value']);
+  const hasBodyBeam = isRecord(body.specifications) && isRecord(body.specifications[BEAM_VALUE]);
   const params = hasBodyBeam ? { ...search, beamMin: '', beamMax: '' } : search;
   const context: Context = {
     params,

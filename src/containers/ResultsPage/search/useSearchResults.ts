@@ -14,7 +14,8 @@ import {
 import { useResultsRoute } from './useResultsRoute';
 import { useSearchQuery } from './useSearchQuery';
 
-const PAGES = {
+/** Where a prompt can have been typed. */
+const PROMPT_PAGES = {
   [NLPOrigin.Home]: {
     detailed_page_name: DETAILED_PAGE.HOME_SCREEN,
     source_page: SourcePages.Home,
@@ -34,7 +35,7 @@ const useNLPSearchAnalytics = ({
   count: number;
 }): void => {
   const { nlpPending, nlpOrigin, searchTerm } = useResultsRoute().params;
-  const prompt = useRef<{ origin: keyof typeof PAGES; keyword: string }>(undefined);
+  const prompt = useRef<{ origin: keyof typeof PROMPT_PAGES; keyword: string }>(undefined);
 
   useEffect(() => {
     if (nlpPending && nlpOrigin && searchTerm) {
@@ -49,7 +50,7 @@ const useNLPSearchAnalytics = ({
     logSiteSearch({
       search_method: SearchMethods.NLSearch,
       action_type: ACTION_TYPE.HEADER_INPUT,
-      ...PAGES[origin],
+      ...PROMPT_PAGES[origin],
       source_component: SourceComponents.NLSearchInput,
       keyword,
       result_count: count,
