@@ -100,7 +100,7 @@ export const ListingCard = ({
                   : 'Deactivate, Renew or Upgrade Your Listing'
               }
               disabled={isLoading}
-              hitSlop={{ top: 12, bottom: 12 }}
+              hitSlop={{ top: 14, bottom: 14 }}
               iconRight={<Icon icon={icons.ArrowOut} colorVariant="secondary" />}
               textProps={{ underlined: true, style: styles.manage }}
               onPress={() => onManagePress?.(id)}
