@@ -74,3 +74,20 @@ test('a guest writes without an account, and is asked a few questions once', asy
   expect(await leads(app)).toHaveLength(1);
   expect(await app.requests(/secured/)).toEqual([]);
 });
+
+test('the form stays where it is when the seller is known later', async ({ app, page }) => {
+  await storeAccount(app);
+  await app.open({ remoteConfig: { enableBrandAmp: 'true', enableNewContactForm: 'true' } });
+  await showResults(app);
+  await app.control('POST', 'rules', { path: '/app/mobile/v3/boat/*', delay: 3000 });
+  await openBoat(page, 'Cobalt R8');
+  await page.getByTestId('message_button').click();
+  const field = page.getByTestId('comments_input');
+  await field.fill('Is it still there?');
+  const { y } = (await field.boundingBox())!;
+  await expect(page.getByTestId('broker_card')).toHaveCount(0);
+
+  await expect(page.getByTestId('broker_card')).toBeVisible();
+  expect(Math.abs((await field.boundingBox())!.y - y)).toBeLessThan(8);
+  await expect(field).toHaveValue('Is it still there?');
+});

@@ -1,4 +1,5 @@
 import { useBoat } from '@/queries/boats';
+import { isDealer } from '@/utils/boats/sellerType';
 
 import {
   formatAddress,
@@ -37,7 +38,9 @@ const DEALER_NAME = 'Dealer';
 
 /** Who sells a boat. Only verified customers have cards. */
 export const useBrokerDealer = ({ boatId }: { boatId: number | string }) => {
-  const { data, normalizedBoat, isLoading, isError } = useBoat({ id: String(boatId) });
+  const { data, normalizedBoat, isLoading, isPlaceholderData, isError } = useBoat({
+    id: String(boatId),
+  });
   const { owner, salesRep } = normalizedBoat ?? {};
   const isVerifiedCustomer = owner?.verifiedCustomer === true;
   const phone = formatUSPhone(data?.phone);
@@ -72,7 +75,8 @@ export const useBrokerDealer = ({ boatId }: { boatId: number | string }) => {
     broker,
     dealer,
     isVerifiedCustomer,
-    isLoading,
+    // A boat's card does not know its dealer yet: their room is kept, so that nothing moves later.
+    isLoading: isLoading || (isPlaceholderData && isDealer(data?.attributes)),
     isError,
     isSalesRepAvailable: Boolean(salesRep),
   };
