@@ -9,7 +9,7 @@ import { useContext } from 'react';
 
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
 
-import { SCREENS, TAB_NAMES, type TabName } from './pages';
+import { SCREENS, TAB_NAMES, type ScreenName, type TabName } from './pages';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 type AnyRoute = Pick<Route<string, object | undefined>, 'name' | 'params'>;
@@ -29,6 +29,10 @@ export const navigate = (...destination: Destination): void => {
   const route = typeof target === 'string' ? { name: target, params } : target;
   navigationRef.navigate(route.name, route.params, { pop: route.name === SCREENS.MAIN_TABS });
 };
+
+/** Opens a page of the My Boats tab on top of what the tab shows. */
+export const openInMyBoats = (screen: ScreenName, params?: object): void =>
+  navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.PROFILE, params: { screen, params } });
 
 export type Section = (typeof MY_BOATS_TABS)[keyof typeof MY_BOATS_TABS];
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
-import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { navigate, openInMyBoats, SCREENS, TAB_NAMES } from '@/navigation';
 import { showAlert } from '@/platform/alerts';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { icons } from '@/shared/components/icons';
@@ -20,9 +20,6 @@ import { disableDevice } from '@/utils/marketing';
 import { handleEmail } from '@/utils/supportMail';
 
 import { MoreCell } from './MoreCell';
-
-const openInMyBoats = (screen: string) =>
-  navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.PROFILE, params: { screen } });
 
 const useLogout = () => {
   const { signOut } = useAuth()!;

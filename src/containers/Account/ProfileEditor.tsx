@@ -4,7 +4,7 @@ import { useEffect } from 'react';
 import { useForm } from 'react-hook-form';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { openInMyBoats, SCREENS } from '@/navigation';
 import { showAlert } from '@/platform/alerts';
 import { useUpdateProfileMutation, type UserProfileRecord, type UserRecord } from '@/queries/user';
 import { TapButton } from '@/shared/components/buttons/TapButton';
@@ -23,11 +23,7 @@ import { useDeleteAccount } from './useDeleteAccount';
 
 const RETURN_MS = 1500;
 
-const openPasswordForm = () =>
-  navigate(SCREENS.MAIN_TABS, {
-    screen: TAB_NAMES.PROFILE,
-    params: { screen: SCREENS.CHANGE_PASSWORD },
-  });
+const openPasswordForm = () => openInMyBoats(SCREENS.CHANGE_PASSWORD);
 
 interface Props {
   user?: UserRecord;

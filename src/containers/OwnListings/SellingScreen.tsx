@@ -3,19 +3,16 @@ import { useState } from 'react';
 import { RefreshControl } from 'react-native';
 
 import { LoadFailure } from '@/containers/MyBoats/LoadFailure';
-import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { navigate, openInMyBoats, SCREENS, TAB_NAMES } from '@/navigation';
 import { showAlert } from '@/platform/alerts';
 import { FSBO_ENTRY } from '@/shared/constants/sell';
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { legacyColors } from '@/theme';
 import { DETAILED_PAGE, SCREEN_NAMES, useScreenEngagementTracking } from '@/utils/analytics';
 import { trackWebFSBOPress } from '@/utils/marketing';
-import { openBoatsForSaleURL } from '@/utils/search/openBoatsForSaleURL';
 
+import { openBoatsForSaleURL } from './openBoatsForSaleURL';
 import { useUserListings } from './useUserListings';
-
-const openInMyBoats = (screen: string, params?: object) =>
-  navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.PROFILE, params: { screen, params } });
 
 const createListing = () => {
   trackWebFSBOPress(SCREEN_NAMES.FSBO_SCREEN).catch(() => {});
