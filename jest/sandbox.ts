@@ -1,6 +1,6 @@
 import { signIn } from '@/platform/signIn';
 import { PROVIDERS } from '@/shared/constants/providers';
-import { authSuccess } from '@/shared/slices/auth';
+import { authSuccess, logoutUserSuccess } from '@/shared/slices/auth';
 import { http, store } from '@/store';
 
 /** One request as the sandbox saw it. */
@@ -59,6 +59,20 @@ export const signInAs = async (email: string): Promise<void> => {
       authToken: accessToken,
       refreshToken,
       provider,
+      deviceID: 'device',
+    }),
+  );
+};
+
+export const signInAsGuest = (): void => {
+  store.dispatch(logoutUserSuccess());
+  store.dispatch(
+    authSuccess({
+      user: { email: 'guest' },
+      idToken: 'guest',
+      authToken: '',
+      refreshToken: '',
+      provider: PROVIDERS.GUEST,
       deviceID: 'device',
     }),
   );

@@ -7,13 +7,11 @@ import { MyBoatsContext } from '@/containers/MyBoats/MyBoatsContext';
 import { navigationRef } from '@/navigation';
 import { links } from '@/platform/links';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { PROVIDERS } from '@/shared/constants/providers';
 import { toastQueue } from '@/shared/lib/toast';
-import { authSuccess, logoutUserSuccess } from '@/shared/slices/auth';
-import { http, store } from '@/store';
+import { http } from '@/store';
 
 import { AppState, queryClient } from '../../../jest/AppState';
-import { sandbox, signInAs } from '../../../jest/sandbox';
+import { sandbox, signInAs, signInAsGuest } from '../../../jest/sandbox';
 import { MessageScreen } from './MessageScreen';
 import { MessagesScreen } from './MessagesScreen';
 
@@ -75,17 +73,7 @@ test('an inbox that never loaded says so and tries again, "no messages" is never
 });
 
 test('a guest is invited to sign in, and nothing is asked', async () => {
-  store.dispatch(logoutUserSuccess());
-  store.dispatch(
-    authSuccess({
-      user: { email: 'guest' },
-      idToken: 'guest',
-      authToken: '',
-      refreshToken: '',
-      provider: PROVIDERS.GUEST,
-      deviceID: 'device',
-    }),
-  );
+  signInAsGuest();
   await render(<Navigation ref={navigationRef} />, { wrapper: AppState });
   await fireEvent.press(screen.getByTestId('do-more-card-tap-button'));
   expect(showLoginModal).toHaveBeenCalled();

@@ -2,12 +2,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { PROVIDERS } from '@/shared/constants/providers';
-import { authSuccess, logoutUserSuccess } from '@/shared/slices/auth';
 import { store } from '@/store';
 
 import { AppState, queryClient } from '../../../jest/AppState';
-import { sandbox, signInAs } from '../../../jest/sandbox';
+import { sandbox, signInAs, signInAsGuest } from '../../../jest/sandbox';
 import { useIsLiked, useLikeBoatMutation, useLikedBoats, useUnlikeBoatMutation } from '.';
 
 const useHearts = () => ({
@@ -90,17 +88,7 @@ test('a like that hangs holds back no other, and shows before there is a list', 
 });
 
 test("a guest's like waits for the sign-in and sends nothing", async () => {
-  store.dispatch(logoutUserSuccess());
-  store.dispatch(
-    authSuccess({
-      user: { email: 'guest' },
-      idToken: 'guest',
-      authToken: '',
-      refreshToken: '',
-      provider: PROVIDERS.GUEST,
-      deviceID: 'device',
-    }),
-  );
+  signInAsGuest();
   const { hearts } = await renderHearts();
   await act(async () => hearts().like.mutate({ id: 1001 }));
   await waitFor(() => expect(hearts().like.isSuccess).toBe(true));

@@ -3,13 +3,12 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 
 import { testDoor } from '@/platform/testDoor';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { PROVIDERS } from '@/shared/constants/providers';
 import { promptGuestSignup } from '@/shared/slices/app/actions';
-import { authSuccess, logoutUserSuccess } from '@/shared/slices/auth';
+import { logoutUserSuccess } from '@/shared/slices/auth';
 import { store } from '@/store';
 
 import { AppState, queryClient } from '../../../../jest/AppState';
-import { sandbox, signInAs } from '../../../../jest/sandbox';
+import { sandbox, signInAs, signInAsGuest } from '../../../../jest/sandbox';
 import { Like } from './Like';
 
 const BOAT = { id: '1001', make: 'Grand Banks', model: '54', class: 'Trawler', year: 2019 };
@@ -90,16 +89,7 @@ test('a like goes on when the services that hear of it fail', async () => {
 });
 
 test('a guest is asked to sign up, and the heart stays empty', async () => {
-  store.dispatch(
-    authSuccess({
-      user: { email: 'guest' },
-      idToken: 'guest',
-      authToken: '',
-      refreshToken: '',
-      provider: PROVIDERS.GUEST,
-      deviceID: 'device',
-    }),
-  );
+  signInAsGuest();
   await show({ isFromSavedSearchCarousel: true });
   await press();
   await waitFor(() => expect(store.getState().app.promptSignUp).toBe(true));
