@@ -53,6 +53,7 @@ const followConsent = (setFlags: (flags: ConsentFlags) => void): (() => void) =>
 
 const ConsentContext = createContext<ConsentValue | null>(null);
 
+/** The words of the notices are in `src/platform/consent/`. */
 export const useConsent = (): ConsentValue => {
   const value = useContext(ConsentContext);
   if (!value) throw new Error('useConsent must be used within ConsentProvider');

@@ -49,7 +49,10 @@ type Destination = (link: URL) => Routes;
 
 const boatOfPath: Destination = ({ pathname }) => boat(pathname.split('/').pop());
 
-/** By what the link's host and path begin with; the first row that fits decides. */
+/**
+ * By what the link's host and path begin with; the first row that fits decides. Most pushes bring
+ * such a link; those about a saved search are `savedSearchPush.ts`.
+ */
 const APP_PAGES: [start: string, Destination][] = [
   ['results/singlelisting', boatOfPath],
   ['singlelisting', boatOfPath],
