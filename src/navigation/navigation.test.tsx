@@ -42,23 +42,30 @@ test('the tabs are there once, however often a boat leads to them', async () => 
   ]);
 });
 
-test('a tab that was drawn anew behind the first one can still go back', async () => {
+test('a tab can go back whenever it is open, also when it was drawn anew behind the first one', async () => {
   let redraw = () => {};
   const Results = () => {
     redraw = useReducer((count: number) => count + 1, 0)[1];
     return <Text>{useCanNavigateBack() ? 'back' : 'no way back'}</Text>;
   };
+  const Tabs = createBottomTabNavigator({
+    backBehavior: 'firstRoute',
+    screens: { HomeTab: () => null, ResultsTab: Results },
+  });
   const Navigation = createStaticNavigation(
-    createBottomTabNavigator({
-      backBehavior: 'firstRoute',
-      screens: { HomeTab: () => null, ResultsTab: Results },
-    }),
+    createNativeStackNavigator({ screens: { [SCREENS.MAIN_TABS]: Tabs } }),
   );
   await render(<Navigation ref={navigationRef} />);
-  const goTo = (name: string) => act(() => navigationRef.navigate(name as never));
+  const goTo = (screen: string) => act(() => navigate(SCREENS.MAIN_TABS, { screen }));
   await goTo('ResultsTab');
+  expect(screen.getByText('back')).toBeTruthy();
+
   await goTo('HomeTab');
   await act(() => redraw());
+  await goTo('ResultsTab');
+  expect(screen.getByText('back')).toBeTruthy();
+
+  await act(() => navigationRef.goBack());
   await goTo('ResultsTab');
   expect(screen.getByText('back')).toBeTruthy();
 });

@@ -1,11 +1,11 @@
 import {
   createNavigationContainerRef,
   NavigationRouteContext,
+  useFocusEffect,
   useNavigation,
-  useNavigationState,
 } from '@react-navigation/native';
 import type { NavigationState, PartialState, Route } from '@react-navigation/native';
-import { useContext } from 'react';
+import { useCallback, useContext, useState } from 'react';
 
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
 
@@ -80,8 +80,11 @@ export const getCurrentRoute = (): AnyRoute | undefined => {
 /** The route that the calling component stands on; none outside a navigator. */
 export const useRouteName = (): string | undefined => useContext(NavigationRouteContext)?.name;
 
-/** Whether the navigator of the calling screen has somewhere to go back to, also after it moved. */
+/** Whether the navigator of the calling screen has somewhere to go back to. */
 export const useCanNavigateBack = (): boolean => {
   const navigation = useNavigation();
-  return useNavigationState(() => navigation.canGoBack());
+  const [canGoBack, setCanGoBack] = useState(() => navigation.canGoBack());
+  // While a link into the tabs is being followed the navigator still answers for the former tab.
+  useFocusEffect(useCallback(() => setCanGoBack(navigation.canGoBack()), [navigation]));
+  return canGoBack;
 };
