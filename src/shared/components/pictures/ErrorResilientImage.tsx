@@ -1,7 +1,8 @@
 import { Image, type ImageProps, type ImageSource } from 'expo-image';
 import { useCallback, useMemo, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
-import { images } from '@/theme';
+import { images, legacyColors } from '@/theme';
 
 /** An address, or a picture that comes with the app. */
 type Fallback = string | number;
@@ -38,6 +39,7 @@ export const ErrorResilientImage = ({
   source,
   foldbackSource = images.placeholder,
   contentFit = 'cover',
+  style,
   ...image
 }: ErrorResilientImageProps) => {
   const { getSource, handleError } = useErrorResilientImage(foldbackSource, source ?? undefined);
@@ -52,7 +54,11 @@ export const ErrorResilientImage = ({
       cachePolicy="memory-disk"
       priority="normal"
       recyclingKey={typeof shown === 'number' ? null : shown.uri}
+      // A photo on its way leaves no hole; a logo may be transparent.
+      style={[contentFit === 'cover' && styles.ground, style]}
       {...image}
     />
   );
 };
+
+const styles = StyleSheet.create({ ground: { backgroundColor: legacyColors.gray } });

@@ -1,7 +1,6 @@
 import type { ReactElement } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { legacyColors } from '@/theme';
 import { getSafeInitialIndex } from '@/utils/images';
 
 import { List } from '../layout/List';
@@ -69,7 +68,7 @@ export const VerticalImageGallery = ({
 
 const styles = StyleSheet.create({
   row: { width: '100%', aspectRatio: 1.5, marginBottom: 5 },
-  picture: { flex: 1, backgroundColor: legacyColors.gray },
+  picture: { flex: 1 },
   container: { flex: 1 },
   content: { paddingBottom: 120 },
 });
