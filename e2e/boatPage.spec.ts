@@ -98,14 +98,17 @@ test('without a network the page has what its card knew, and fills when the netw
   page,
 }) => {
   await page.evaluate(() => window.quaymartTest.set('network', false));
-  await page.route(/\/app\//, (route) => route.abort());
+  await page.route(/\/(app|img)\//, (route) => route.abort());
   await page.getByTestId('boat_result_card_0').dispatchEvent('click');
+  const photo = page.getByTestId('vertical_gallery_image_0').locator('img').last();
+  await expect(photo).toHaveAttribute('src', /placeholder/);
   await expect(page.getByTestId('boat-details-header-wrapper')).toContainText(/^20\d\d /);
   await expect(page.getByText('Payment Calculator')).toHaveCount(0);
 
   await page.unrouteAll();
   await page.evaluate(() => window.quaymartTest.set('network', true));
   await expect(page.getByText('Payment Calculator')).toBeAttached();
+  await expect(photo).toHaveAttribute('src', /\/img\//);
   expect(await app.requests(DETAILS)).toHaveLength(1);
 });
 

@@ -1,34 +1,13 @@
 import { Image, type ImageProps, type ImageSource } from 'expo-image';
-import { useCallback, useMemo, useState } from 'react';
+import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { images, legacyColors } from '@/theme';
 
+import { useLoadFailure } from './useLoadFailure';
+
 /** An address, or a picture that comes with the app. */
 type Fallback = string | number;
-
-/**
- * Shows the fallback once a picture failed to load. Given the `source` too, it tries again as soon
- * as another picture is asked for, as in a recycled row.
- */
-const useErrorResilientImage = (fallback: Fallback, source?: string) => {
-  const [error, setError] = useState(false);
-  const [triedSource, setTriedSource] = useState(source);
-  if (triedSource !== source) {
-    setTriedSource(source);
-    setError(false);
-  }
-
-  const handleError = useCallback(() => setError(true), []);
-  const getSource = useCallback(
-    (address?: string | null): ImageSource | number => {
-      if (address && !error) return { uri: address };
-      return typeof fallback === 'string' ? { uri: fallback } : fallback;
-    },
-    [error, fallback],
-  );
-  return { error, handleError, getSource };
-};
 
 interface ErrorResilientImageProps extends Omit<ImageProps, 'source'> {
   source?: string | null;
@@ -42,8 +21,11 @@ export const ErrorResilientImage = ({
   style,
   ...image
 }: ErrorResilientImageProps) => {
-  const { getSource, handleError } = useErrorResilientImage(foldbackSource, source ?? undefined);
-  const shown = useMemo(() => getSource(source), [getSource, source]);
+  const [hasFailed, handleError] = useLoadFailure(source ?? undefined);
+  const shown = useMemo((): ImageSource | number => {
+    const address = source && !hasFailed ? source : foldbackSource;
+    return typeof address === 'string' ? { uri: address } : address;
+  }, [source, hasFailed, foldbackSource]);
 
   return (
     <Image

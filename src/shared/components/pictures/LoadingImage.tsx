@@ -13,6 +13,7 @@ import { images, legacyColors } from '@/theme';
 import { useRemoteConfigContext } from '@/utils/remoteConfig';
 
 import { Picture } from './Picture';
+import { useLoadFailure } from './useLoadFailure';
 
 const LONGEST_ATTRIBUTE = 100;
 /** A picture that takes less needs no spinner, which would only flicker. */
@@ -58,12 +59,7 @@ export const LoadingImage = ({
 }: LoadingImageProps) => {
   const [isSpinning, setIsSpinning] = useState(false);
   const spinnerTimer = useRef<ReturnType<typeof setTimeout>>(undefined);
-  const [hasFailed, setHasFailed] = useState(false);
-  const [triedSource, setTriedSource] = useState(source);
-  if (triedSource !== source) {
-    setTriedSource(source);
-    setHasFailed(false);
-  }
+  const [hasFailed, fail] = useLoadFailure(source);
 
   const isRemote = source !== '' && !hasFailed;
   const shownName = isRemote ? source : 'default image (NoImage)';
@@ -95,7 +91,7 @@ export const LoadingImage = ({
   };
 
   const handleError = ({ error }: ImageErrorEventData) => {
-    setHasFailed(true);
+    fail();
     crashReports.log(`error loading image ${shownName}`);
     if (error) crashReports.recordError(new Error(error));
     endTrace();
