@@ -57,6 +57,17 @@ export class App {
     return answer.json();
   }
 
+  /** Requests like these wait until the function that this gives is called. */
+  async holdBack(requests: string | RegExp): Promise<() => void> {
+    let release = () => {};
+    const released = new Promise<void>((resolve) => (release = resolve));
+    await this.page.route(requests, async (route) => {
+      await released;
+      await route.continue();
+    });
+    return release;
+  }
+
   async requests(path: string | RegExp) {
     const all: SeenRequest[] = await this.control('GET', 'requests');
     return all.filter((request) =>

@@ -27,14 +27,13 @@ test('a boat shows at once what its card knew, and is asked for once', async ({ 
     .getByTestId('boat_result_card_0')
     .getByText(/^20\d\d /)
     .textContent();
-  await app.control('POST', 'rules', { path: ANY_BOAT, delay: 3000, times: 1 });
+  const answer = await app.holdBack(`**${ANY_BOAT}`);
   await openFirstBoat(app);
-  await expect(page.getByTestId('boat-details-header-wrapper')).toContainText(title!, {
-    timeout: 2500,
-  });
-  await expect(page.getByTestId('vertical_gallery_image_0')).toBeVisible({ timeout: 1000 });
+  await expect(page.getByTestId('boat-details-header-wrapper')).toContainText(title!);
+  await expect(page.getByTestId('vertical_gallery_image_0')).toBeVisible();
   await expect(page.getByText('Payment Calculator')).toHaveCount(0);
 
+  answer();
   await expect(page.getByText('Payment Calculator')).toBeAttached();
   await expect(page.getByTestId('boat-details-header-wrapper')).toContainText('/mo');
   await expect(page.getByTestId('boat_details_loading')).toHaveCount(0);
@@ -61,13 +60,14 @@ test('a liked boat stands there at once', async ({ app, page }) => {
     })
     .toBe(true);
 
-  await app.control('POST', 'rules', { path: ANY_BOAT, delay: 3000 });
+  const answer = await app.holdBack(`**${ANY_BOAT}`);
   await openFirstBoat(app);
   await expect(page.getByTestId('boat-details-header-wrapper')).toContainText(title);
   await expect(page.getByTestId('vertical_gallery_image_0')).toBeVisible();
   // What only the details know is not made up until then.
   await expect(page.getByTestId('engines_value')).toHaveText('Engines: …');
-  expect(await page.getByTestId('loan_calculator_container').count()).toBe(0);
+  await expect(page.getByTestId('loan_calculator_container')).toHaveCount(0);
+  answer();
   await expect(page.getByTestId('loan_calculator_container')).toHaveCount(1);
 });
 

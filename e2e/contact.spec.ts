@@ -79,7 +79,7 @@ test('the form stays where it is when the seller is known later', async ({ app, 
   await storeAccount(app);
   await app.open({ remoteConfig: { enableBrandAmp: 'true', enableNewContactForm: 'true' } });
   await showResults(app);
-  await app.control('POST', 'rules', { path: '/app/mobile/v3/boat/*', delay: 3000 });
+  const answer = await app.holdBack('**/app/mobile/v3/boat/*');
   await openBoat(page, 'Cobalt R8');
   await page.getByTestId('message_button').click();
   const field = page.getByTestId('comments_input');
@@ -87,6 +87,7 @@ test('the form stays where it is when the seller is known later', async ({ app, 
   const { y } = (await field.boundingBox())!;
   await expect(page.getByTestId('broker_card')).toHaveCount(0);
 
+  answer();
   await expect(page.getByTestId('broker_card')).toBeVisible();
   expect(Math.abs((await field.boundingBox())!.y - y)).toBeLessThan(8);
   await expect(field).toHaveValue('Is it still there?');
