@@ -4,6 +4,7 @@ import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import type { UnitSystem } from '@/shared/constants/units';
 import type { LocationPermissionState } from '@/shared/slices/app/types';
 import { http } from '@/store';
+import { isGone } from '@/utils/http';
 import type { SearchBodyParams } from '@/utils/search/bodyParams';
 import type { SearchQueryParams } from '@/utils/search/searchFields';
 import {
@@ -14,7 +15,7 @@ import {
 import type { ClassFacet } from '@/utils/search/typeClass';
 
 import { passOnHttpErrors } from './passOn';
-import { isGone, retryUpTo } from './retries';
+import { retryUpTo } from './retries';
 
 export type HullFacet = { heading?: string; value?: string };
 export type MakeFacet = { value: string };

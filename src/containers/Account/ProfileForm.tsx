@@ -2,12 +2,12 @@ import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { AboveKeyboard } from '@/platform/keyboard';
-import { isGone } from '@/queries/retries';
 import { useUser, useUserProfile } from '@/queries/user';
 import { Header } from '@/shared/components/layout/Header';
 import { ErrorButton } from '@/shared/components/messages/ErrorButton';
 import { SlowNotice } from '@/shared/components/messages/SlowNotice';
 import { legacyColors } from '@/theme';
+import { isGone } from '@/utils/http';
 
 import { ProfileEditor } from './ProfileEditor';
 

@@ -9,7 +9,6 @@ import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { SCREENS } from '@/navigation';
 import { useBackKey } from '@/platform/backKey';
 import { useBoat } from '@/queries/boats';
-import { isGone } from '@/queries/retries';
 import { ErrorButton } from '@/shared/components/messages/ErrorButton';
 import { useDebouncedCallback } from '@/shared/lib/useDebouncedCallback';
 import { legacyColors } from '@/theme';
@@ -23,6 +22,7 @@ import {
 } from '@/utils/analytics';
 import { handleOnPressShare } from '@/utils/boats/share';
 import { formatContactFormPreFilledComment } from '@/utils/boats/texts';
+import { isGone } from '@/utils/http';
 import { PerformanceMetricsTracker } from '@/utils/PerformanceMetricsTracker';
 import { useNewBDPTabFlag } from '@/utils/remoteConfig';
 

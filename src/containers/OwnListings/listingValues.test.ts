@@ -1,4 +1,7 @@
-import type { ListingDetailsResponse, UserListing } from '@/queries/ownListings';
+import type { AxiosResponse } from 'axios';
+
+import type { UserListing } from '@/queries/ownListings';
+import { readAnswer } from '@/utils/http/answers';
 
 import { toFormValues } from './listingValues';
 
@@ -19,7 +22,7 @@ test('an empty answer gives a form that can be filled in', () => {
 });
 
 test('what the backend writes as null is left out', () => {
-  const answer = {
+  const data = {
     listing: {
       id: '1',
       status: 'active',
@@ -34,8 +37,9 @@ test('what the backend writes as null is left out', () => {
       },
     },
     package: null,
-  } as unknown as ListingDetailsResponse;
-  expect(JSON.stringify(toFormValues(answer))).not.toContain('null');
+  };
+  const answer = readAnswer({ data, config: {} } as AxiosResponse);
+  expect(JSON.stringify(toFormValues(answer.data))).not.toContain('null');
 });
 
 test('tanks are added up, in the unit of the first', () => {

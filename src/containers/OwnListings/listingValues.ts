@@ -41,13 +41,11 @@ const readEngine = ({ make, model, configuration, fuelType, power, hours }: OwnE
 
 const isPhoto = (medium: OwnPhoto | OwnVideo): medium is OwnPhoto => medium.mediaType === 'image';
 
-/** What the backend does not know may come as null. */
-const withoutNulls = <Answer>(answer: Answer): Answer =>
-  JSON.parse(JSON.stringify(answer), (_key, value) => value ?? undefined);
-
 /** A listing as its owner edits it. */
-export const toFormValues = (answer: ListingDetailsResponse): EditListingFormValues => {
-  const { listing, package: bought } = withoutNulls(answer);
+export const toFormValues = ({
+  listing,
+  package: bought,
+}: ListingDetailsResponse): EditListingFormValues => {
   const { boat = {}, price, location, date, media = [], description } = listing;
   const { specifications: { dimensions, tanks, engines = [] } = {}, performance } = boat;
   const [bridgeClearance, bridgeClearanceUnit] = measure(dimensions?.maxBridgeClearance);

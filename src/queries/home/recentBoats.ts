@@ -11,9 +11,7 @@ import {
 } from '@/shared/slices/boats';
 import type { AppThunk } from '@/store/types';
 import type { RecentBoat } from '@/utils/boats/types';
-import { addressPiece } from '@/utils/http';
-
-import { isGone } from '../retries';
+import { addressPiece, isGone } from '@/utils/http';
 
 const STORAGE_KEY = `${STORAGE_KEY_PREFIX}recents`;
 

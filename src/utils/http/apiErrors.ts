@@ -1,5 +1,5 @@
 import { crashReports } from '@/platform/crashReports';
-import { API_STATUS } from '@/shared/constants/http';
+import { API_STATUS, HTTP_STATUS } from '@/shared/constants/http';
 
 import { HttpClientError } from './HttpClient';
 
@@ -12,6 +12,16 @@ const record = (error: unknown, context?: string) => {
 
 const isApiErrorBody = (body: unknown): body is ApiErrorBody =>
   typeof body === 'object' && body !== null && 'statusCode' in body && body.statusCode != null;
+
+/** The failed request that led to an error. */
+export const requestErrorOf = (error: unknown): HttpClientError | undefined => {
+  if (error instanceof HttpClientError) return error;
+  return error instanceof Error ? requestErrorOf(error.cause) : undefined;
+};
+
+/** Whether a request failed because what it asked about is no longer there. */
+export const isGone = (error: unknown): boolean =>
+  requestErrorOf(error)?.response?.status === HTTP_STATUS.NOT_FOUND;
 
 /** Records the failure and gives the error to throw. */
 export const handleApiError = (error: unknown, fallback: string, context?: string): Error => {

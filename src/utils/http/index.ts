@@ -4,6 +4,8 @@ export {
   handleApiError,
   handleApiResponseError,
   handleQuaymartAPIError,
+  isGone,
+  requestErrorOf,
 } from './apiErrors';
 export type { ApiErrorBody, ApiStatusEnvelope } from './apiErrors';
 export {
