@@ -12,6 +12,40 @@ const LAYERS = [
   ['packages'],
 ];
 
+// What a screen's folder takes from another one; what several draw belongs to the kit. `App` joins
+// all of them, the showroom shows them, and `ScreenLayout` stands around each.
+const ROOMS = {
+  Account: ['Login'],
+  BoatDetails: ['Contact', 'Seller'],
+  Contact: ['Questionnaire', 'Seller'],
+  Filters: [],
+  Finance: [],
+  HomePage: ['Filters', 'ImageSearch', 'SavedSearches', 'SearchModal'],
+  ImageSearch: [],
+  Landing: ['Onboarding'],
+  Legal: [],
+  Login: ['Landing'],
+  Messages: [],
+  MyBoats: ['Account', 'Filters', 'Messages', 'OwnListings', 'SavedSearches', 'SavedSearchResults'],
+  Onboarding: [],
+  OwnListings: [],
+  Questionnaire: [],
+  ResultsPage: ['Filters', 'ImageSearch', 'SearchModal'],
+  SavedSearches: [],
+  SavedSearchResults: ['Filters', 'ResultsPage', 'SavedSearches'],
+  ScreenLayout: ['Login'],
+  SearchModal: ['ImageSearch', 'SavedSearches'],
+  Seller: [],
+  WebSell: [],
+};
+
+const importFromOtherRooms = Object.entries(ROOMS).map(([room, others]) => ({
+  target: `./src/containers/${room}`,
+  from: './src/containers',
+  except: [...new Set([room, 'ScreenLayout', ...others])].map((name) => `./${name}`),
+  message: 'Screens stand apart: move it to the kit, or give the arrow its place in ROOMS.',
+}));
+
 const importUpwards = LAYERS.flatMap((folders, line) => {
   const above = LAYERS.slice(0, line).flat();
   return above.length === 0
@@ -116,6 +150,7 @@ module.exports = [
         {
           zones: [
             ...importUpwards,
+            ...importFromOtherRooms,
             { target: ['./src', './packages'], from: ['./sandbox', './e2e', './jest'] },
           ],
         },

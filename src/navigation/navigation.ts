@@ -30,6 +30,10 @@ export const navigate = (...destination: Destination): void => {
   navigationRef.navigate(route.name, route.params, { pop: route.name === SCREENS.MAIN_TABS });
 };
 
+/** Shows the results with the filters over them, on the default search. */
+export const startNewSearch = (): void =>
+  navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS, params: { openFilters: true } });
+
 /** Opens a page of the My Boats tab on top of what the tab shows. */
 export const openInMyBoats = (screen: ScreenName, params?: object): void =>
   navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.PROFILE, params: { screen, params } });

@@ -9,12 +9,12 @@ import {
   StatusLine,
   told,
 } from '@/containers/Login/forms/StatusLine';
-import { PasswordInput } from '@/containers/Login/inputs/PasswordInput';
 import { PasswordPolicies } from '@/containers/Login/inputs/PasswordPolicies';
 import { validatePassword } from '@/containers/Login/inputs/validatePassword';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { TapButton } from '@/shared/components/buttons/TapButton';
+import { PasswordInput } from '@/shared/components/inputs/PasswordInput';
 import { Header } from '@/shared/components/layout/Header';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAuth } from '@/store/session';

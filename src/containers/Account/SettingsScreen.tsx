@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Pill } from '@/containers/Filters/pickers/Pill';
-import { PillBar } from '@/containers/Filters/pickers/PillBar';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
+import { Pill } from '@/shared/components/buttons/Pill';
+import { PillBar } from '@/shared/components/buttons/PillBar';
 import { Header } from '@/shared/components/layout/Header';
 import { Title } from '@/shared/components/texts/Title';
 import { Systems } from '@/shared/constants/units';

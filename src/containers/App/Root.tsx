@@ -4,8 +4,10 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 
 import { MediaPermissionsProvider } from '@/containers/ImageSearch/MediaPermissionsProvider';
+import { ErrorBoundary } from '@/containers/ScreenLayout/ErrorBoundary';
 import { PlatformHost } from '@/platform/host';
 import { KeyboardProvider } from '@/platform/keyboard';
+import { QueryProvider } from '@/queries/QueryProvider';
 import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
 import { PressShield } from '@/shared/components/sheets/PressShield';
 import { store } from '@/store';
@@ -14,8 +16,6 @@ import { ConsentProvider } from '@/utils/consent/ConsentProvider';
 import { defaultAppParameters, RemoteConfigProvider } from '@/utils/remoteConfig';
 
 import { App } from './App';
-import { ErrorBoundary } from './ErrorBoundary';
-import { QueryProvider } from './QueryProvider';
 import { AuthProvider } from './signIn/AuthProvider';
 
 const AppProviders = () => (

@@ -2,10 +2,10 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { enableFreeze, enableScreens } from 'react-native-screens';
 
 import { LandingPage } from '@/containers/Landing/LandingPage';
+import { lazyScreen, ScreenFrame } from '@/containers/ScreenLayout/ScreenFrame';
 import { SCREENS } from '@/navigation/pages';
 import { useIsUserSignedIn, useIsUserSignedOut } from '@/store/hooks';
 
-import { lazyScreen, ScreenFrame } from './lazyScreen';
 import { OauthLogIn, OauthLogOut } from './OauthReturn';
 import { Tab } from './Tab';
 

@@ -1,8 +1,7 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs';
 
+import { lazyScreen, TabFrame } from '@/containers/ScreenLayout/ScreenFrame';
 import { pageOf, TAB_NAMES } from '@/navigation/pages';
-
-import { lazyScreen, TabFrame } from './lazyScreen';
 
 /** Every main screen draws the navigation bar itself, inside its `ScreenLayout`. */
 const NO_TAB_BAR = () => null;

@@ -1,6 +1,6 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { startNewSearch } from '@/containers/ResultsPage/search/useResultsRoute';
+import { startNewSearch } from '@/navigation';
 import { useBoatsYouLiked, useSimilarBoats } from '@/queries/boats';
 import { useBoatsNearYou } from '@/queries/home';
 import { FurtherBoats } from '@/shared/components/boats/FurtherBoats';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BrokerCard } from '@/containers/BoatDetails/seller/BrokerCard';
-import { DealerCard, DealerCardVariant } from '@/containers/BoatDetails/seller/DealerCard';
-import { useBrokerDealer } from '@/containers/BoatDetails/seller/useBrokerDealer';
+import { BrokerCard } from '@/containers/Seller/BrokerCard';
+import { DealerCard, DealerCardVariant } from '@/containers/Seller/DealerCard';
+import { useBrokerDealer } from '@/containers/Seller/useBrokerDealer';
 import { useBoat } from '@/queries/boats';
 import { WrappedShimmerPlaceholder } from '@/shared/components/layout/WrappedShimmerPlaceholder';
 import { legacyColors } from '@/theme';

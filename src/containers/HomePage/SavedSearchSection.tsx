@@ -1,12 +1,12 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { DropDownTitle } from '@/containers/Filters/pickers/DropDownTitle';
-import { SearchablePopup } from '@/containers/Filters/pickers/SearchablePopup';
 import { CARD_TYPE, SavedSearchesList } from '@/containers/SavedSearches/SavedSearchesList';
 import { useSavedSearches, type SavedSearchRecord } from '@/queries/savedSearches';
 import { SkeletonLoader } from '@/shared/components';
 import { icons } from '@/shared/components/icons';
+import { DropDownTitle } from '@/shared/components/pickers/DropDownTitle';
+import { SearchablePopup } from '@/shared/components/pickers/SearchablePopup';
 import { Text } from '@/shared/components/texts/Text';
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { RECENTLY_SAVED_SEARCH_TITLE } from '@/shared/slices/boats';

@@ -3,12 +3,11 @@ import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 
-import { MyBoatsContext } from '@/containers/MyBoats/MyBoatsContext';
 import { navigationRef } from '@/navigation';
 import { links } from '@/platform/links';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { toastQueue } from '@/shared/lib/toast';
-import { http } from '@/store';
+import { http, store } from '@/store';
 
 import { AppState, queryClient } from '../../../jest/AppState';
 import { sandbox, signInAs, signInAsGuest } from '../../../jest/sandbox';
@@ -17,15 +16,9 @@ import { MessagesScreen } from './MessagesScreen';
 
 const INBOX = API_ROUTES.INBOX_CONVERSATIONS;
 const THREAD = `${INBOX}/conv-1`;
-const showLoginModal = jest.fn();
 
-const Inbox = () => (
-  <MyBoatsContext.Provider value={{ showLoginModal } as never}>
-    <MessagesScreen />
-  </MyBoatsContext.Provider>
-);
 const Navigation = createStaticNavigation(
-  createNativeStackNavigator({ screens: { profile: Inbox, message: MessageScreen } }),
+  createNativeStackNavigator({ screens: { profile: MessagesScreen, message: MessageScreen } }),
 );
 
 const openInbox = async () => {
@@ -76,7 +69,7 @@ test('a guest is invited to sign in, and nothing is asked', async () => {
   signInAsGuest();
   await render(<Navigation ref={navigationRef} />, { wrapper: AppState });
   await fireEvent.press(screen.getByTestId('do-more-card-tap-button'));
-  expect(showLoginModal).toHaveBeenCalled();
+  expect(store.getState().app.promptSignUp).toBe(true);
   expect(await sandbox.requests(INBOX)).toEqual([]);
 });
 

@@ -1,5 +1,4 @@
-import { DoMoreCard } from '@/containers/MyBoats/DoMoreCard';
-import { useMyBoatsContext } from '@/containers/MyBoats/MyBoatsContext';
+import { DoMoreCard } from '@/shared/components/messages/DoMoreCard';
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { useIsGuest } from '@/store/hooks';
 import { DETAILED_PAGE, useScreenEngagementTracking } from '@/utils/analytics';
@@ -9,6 +8,5 @@ import { InboxList } from './list/InboxList';
 /** The messages in My Boats; guests have none. */
 export const MessagesScreen = () => {
   useScreenEngagementTracking(DETAILED_PAGE.MESSAGE_SCREEN, { tab: MY_BOATS_TABS.Inbox });
-  const { showLoginModal } = useMyBoatsContext();
-  return useIsGuest() ? <DoMoreCard onPress={showLoginModal} /> : <InboxList />;
+  return useIsGuest() ? <DoMoreCard /> : <InboxList />;
 };

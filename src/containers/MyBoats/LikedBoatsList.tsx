@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { BoatResultCard } from '@/containers/ResultsPage/list/BoatResultCard';
 import { useRouteName } from '@/navigation';
+import { BoatResultCard } from '@/shared/components/boats/BoatResultCard';
 import { List } from '@/shared/components/layout/List';
 import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';
 import { buildBoatProductFirebase } from '@/utils/analytics/analyticsDetails';

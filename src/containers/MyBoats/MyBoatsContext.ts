@@ -8,8 +8,6 @@ export interface MyBoats {
   handleSortButtonPress: () => void;
   handleSearch: (search: SavedSearchRecord) => void;
   handleShowSavedSearchEdit: (search: SavedSearchRecord) => void;
-  /** Invites a guest to sign in. */
-  showLoginModal: () => void;
   markAllSavedSearchesAsRead: () => Promise<void>;
   /** Saved searches with new matches. */
   updatedSearchIds: readonly string[];

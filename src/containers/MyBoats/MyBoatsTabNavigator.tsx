@@ -6,13 +6,13 @@ import {
 
 import { MessagesScreen } from '@/containers/Messages/MessagesScreen';
 import { SellingScreen } from '@/containers/OwnListings/SellingScreen';
-import { SavedSearchesScreen } from '@/containers/SavedSearches/SavedSearchesScreen';
 import { useIsGuest } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { useFSBOInAppFlag } from '@/utils/remoteConfig';
 
 import { MyBoatsTabBar } from './MyBoatsTabBar';
 import { SavedBoatsScreen } from './SavedBoatsScreen';
+import { SavedSearchesScreen } from './SavedSearchesScreen';
 import { SECTIONS, useSection } from './sections';
 
 const Tab = createBottomTabNavigator();

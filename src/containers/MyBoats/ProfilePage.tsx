@@ -2,13 +2,13 @@ import { useCallback, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { BottomTabRenderer } from '@/containers/Filters/sheets/BottomTabRenderer';
-import { SavedSearchFilters } from '@/containers/SavedSearches/SavedSearchFilters';
-import { useEditSavedSearch } from '@/containers/SavedSearches/useEditSavedSearch';
+import { SavedSearchFilters } from '@/containers/SavedSearchResults/SavedSearchFilters';
+import { useEditSavedSearch } from '@/containers/SavedSearchResults/useEditSavedSearch';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { navigate, SCREENS } from '@/navigation';
 import { usePrefetchSavedSearchResults, type SavedSearchRecord } from '@/queries/savedSearches';
 import { useUpdatedSearches } from '@/queries/updatedSearches';
-import { promptGuestSignup, setLikedBoatsSort } from '@/shared/slices/app/actions';
+import { setLikedBoatsSort } from '@/shared/slices/app/actions';
 import { showSavedSearch } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
 import {
@@ -53,7 +53,6 @@ const useMyBoats = (showSheet: (sheet: Sheet) => void): MyBoats => {
         navigate(SCREENS.SAVED_SEARCH_RESULTS, { savedsearchid: String(search.id) });
       },
       handleShowSavedSearchEdit: showSheet,
-      showLoginModal: () => void dispatch(promptGuestSignup(true)),
       markAllSavedSearchesAsRead,
       updatedSearchIds,
       updatedBoatIds,

@@ -4,11 +4,11 @@ import { MorePage } from '@/containers/Account/MorePage';
 import { PasswordForm } from '@/containers/Account/PasswordForm';
 import { ProfileForm } from '@/containers/Account/ProfileForm';
 import { SettingsScreen } from '@/containers/Account/SettingsScreen';
-import { ScreenFrame } from '@/containers/App/lazyScreen';
 import { MessageScreen } from '@/containers/Messages/MessageScreen';
 import { EditListingScreen } from '@/containers/OwnListings/EditListingScreen';
 import { SupportScreen } from '@/containers/OwnListings/SupportScreen';
-import { SavedSearchResultsScreen } from '@/containers/SavedSearches/SavedSearchResultsScreen';
+import { SavedSearchResultsScreen } from '@/containers/SavedSearchResults/SavedSearchResultsScreen';
+import { ScreenFrame } from '@/containers/ScreenLayout/ScreenFrame';
 import { SCREENS } from '@/navigation/pages';
 
 import { ProfilePage } from './ProfilePage';

@@ -1,19 +1,19 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { LoadingCard } from '@/containers/ResultsPage/list/DynamicFooter';
 import { NoneSaved } from '@/containers/SavedSearches/NoneSaved';
 import { useLikedBoats } from '@/queries/boats';
+import { LoadingCard } from '@/shared/components/boats/DynamicFooter';
 import { icons } from '@/shared/components/icons';
+import { DoMoreCard } from '@/shared/components/messages/DoMoreCard';
+import { LoadFailure } from '@/shared/components/messages/LoadFailure';
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { useAppSelector, useIsGuest } from '@/store/hooks';
 import { ThemedText, useStyles, useTheme, type Theme } from '@/theme';
 import { DETAILED_PAGE, useScreenEngagementTracking } from '@/utils/analytics';
 import { MY_BOATS_SORT_OPTIONS } from '@/utils/search/sortOptions';
 
-import { DoMoreCard } from './DoMoreCard';
 import { LikedBoatsList } from './LikedBoatsList';
-import { LoadFailure } from './LoadFailure';
 import { useMyBoatsContext } from './MyBoatsContext';
 
 const SortButton = ({ currentSort, onPress }: { currentSort: string; onPress: () => void }) => {
@@ -57,11 +57,10 @@ const LikedBoats = () => {
 };
 
 export const SavedBoatsScreen = () => {
-  const { showLoginModal } = useMyBoatsContext();
   const isGuest = useIsGuest();
   useScreenEngagementTracking(DETAILED_PAGE.SAVED_BOAT_LIST, { tab: MY_BOATS_TABS.Liked });
 
-  return isGuest ? <DoMoreCard onPress={showLoginModal} /> : <LikedBoats />;
+  return isGuest ? <DoMoreCard /> : <LikedBoats />;
 };
 
 const styles = StyleSheet.create({ page: { flex: 1 } });

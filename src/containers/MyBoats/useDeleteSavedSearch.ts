@@ -1,7 +1,7 @@
-import { reportListAction } from '@/containers/SavedSearches/reportListAction';
 import { showAlert } from '@/platform/alerts';
 import { useDeleteSavedSearchMutation } from '@/queries/savedSearches';
 import { ACTION_LABEL, ACTION_TYPE } from '@/utils/analytics';
+import { reportListAction } from '@/utils/analytics/reportListAction';
 
 /** Deletes a saved search if the user really wants it. `onDelete` runs when they do. */
 export const useDeleteSavedSearch = (onDelete: () => void) => {

@@ -1,8 +1,8 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { LoginTextInput } from '@/containers/Login/inputs/LoginTextInput';
 import { TapButton } from '@/shared/components/buttons/TapButton';
 import { icons } from '@/shared/components/icons';
+import { LoginTextInput } from '@/shared/components/inputs/LoginTextInput';
 import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 

@@ -2,9 +2,9 @@ import { ListingScreenBase } from '@packages/seller';
 import { useState } from 'react';
 import { RefreshControl } from 'react-native';
 
-import { LoadFailure } from '@/containers/MyBoats/LoadFailure';
 import { navigate, openInMyBoats, SCREENS, TAB_NAMES } from '@/navigation';
 import { showAlert } from '@/platform/alerts';
+import { LoadFailure } from '@/shared/components/messages/LoadFailure';
 import { FSBO_ENTRY } from '@/shared/constants/sell';
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { legacyColors } from '@/theme';

@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { startNewSearch } from '@/containers/ResultsPage/search/useResultsRoute';
-import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { navigate, SCREENS, startNewSearch, TAB_NAMES } from '@/navigation';
 import { Text } from '@/shared/components/texts/Text';
 import { ACCESSIBILITY_ROLES } from '@/shared/constants/texts';
 import { legacyColors } from '@/theme';

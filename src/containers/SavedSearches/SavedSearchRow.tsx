@@ -17,10 +17,10 @@ import {
   SOURCE_COMPONENT,
   SOURCE_PAGE,
 } from '@/utils/analytics';
+import { LIST_PLACE, reportListAction } from '@/utils/analytics/reportListAction';
 import { stringifySavedSearchEntries } from '@/utils/search/savedSearchCriteria';
 
 import { UNNAMED, useFormatSavedSearchQuery } from './cardParts';
-import { LIST_PLACE, reportListAction } from './reportListAction';
 
 const reportSearch = (component: string) => {
   logSiteSearch({

@@ -1,12 +1,12 @@
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { NoRows } from '@/containers/Filters/pickers/CheckList';
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 import { List } from '@/shared/components/layout/List';
-import { legacyColors } from '@/theme';
+import { NoRows } from '@/shared/components/pickers/CheckList';
 import { newSearchState, type SearchSliceState } from '@/shared/slices/search';
+import { legacyColors } from '@/theme';
 import { savedSearchBodyParams, withoutUnusedPosition } from '@/utils/search/savedSearchPath';
 
 import type { RunSavedSearch } from './cardParts';

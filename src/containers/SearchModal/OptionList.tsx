@@ -2,12 +2,12 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { memo, useEffect, useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
-import { normalizeSearchText } from '@/containers/Filters/pickers/normalizeSearchText';
 import { icons } from '@/shared/components/icons';
 import { List } from '@/shared/components/layout/List';
 import { Text, TextSpan } from '@/shared/components/texts/Text';
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { legacyColors } from '@/theme';
+import { normalizeSearchText } from '@/utils/search/normalizeSearchText';
 
 import type { HomeSearchOption } from './searchOptions';
 

@@ -1,9 +1,9 @@
 import { useMemo } from 'react';
 
-import { searchList } from '@/containers/Filters/pickers/searchList';
 import { useFacets } from '@/queries/facets';
 import { useAppSelector } from '@/store/hooks';
 import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
+import { searchList } from '@/utils/search/searchList';
 
 import {
   ALL_PWCS,

@@ -5,7 +5,7 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 
-import { QueryProvider } from '@/containers/App/QueryProvider';
+import { QueryProvider } from '@/queries/QueryProvider';
 import { store } from '@/store';
 import { AppThemeProvider, legacyColors, spacing, ThemedText } from '@/theme';
 

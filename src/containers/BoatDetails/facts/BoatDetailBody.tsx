@@ -2,6 +2,7 @@ import { useCallback, useMemo } from 'react';
 import { View } from 'react-native';
 
 import { ContactFormWrapper } from '@/containers/Contact/ContactFormWrapper';
+import { BrokerDealerSection } from '@/containers/Seller/BrokerDealerSection';
 import { useAppSelector } from '@/store/hooks';
 import { PAGE_LOCATION } from '@/utils/analytics';
 import {
@@ -11,15 +12,14 @@ import {
   formatBoatRatings,
   type NormalizedBoatDetails,
 } from '@/utils/boats/details';
-import type { BoatDetailsApiRecord, ListingSummary } from '@/utils/boats/types';
 import { formatContactFormPreFilledComment } from '@/utils/boats/texts';
+import type { BoatDetailsApiRecord, ListingSummary } from '@/utils/boats/types';
 import { useBrokerDealerFlag, useNewBDPTabFlag, useNewContactFormFlag } from '@/utils/remoteConfig';
 
 import { PaymentCalculator } from '../calculator/PaymentCalculator';
 import { reportPhoneLead } from '../callSeller';
 import * as newerLayout from '../newerLayout';
 import * as olderLayout from '../olderLayout';
-import { BrokerDealerSection } from '../seller/BrokerDealerSection';
 import { useContactFormVisibility } from '../sheet/useContactFormVisibility';
 import { useBoatLeadNavigation } from '../useBoatLeadNavigation';
 import { MoreBoats } from './MoreBoats';

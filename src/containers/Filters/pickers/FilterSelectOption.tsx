@@ -1,12 +1,12 @@
 import { useCallback, useState } from 'react';
 
+import { CheckList, NO_OPTIONS } from '@/shared/components/pickers/CheckList';
+import { PickerPopup } from '@/shared/components/pickers/PickerPopup';
 import { snakeCase } from '@/shared/lib/snakeCase';
 
-import { CheckList, NO_OPTIONS } from './CheckList';
 import { EditMark } from './EditMark';
 import { judgeOptions } from './judgeOptions';
 import { PickerField } from './PickerField';
-import { PickerPopup } from './PickerPopup';
 
 interface Props {
   title?: string;

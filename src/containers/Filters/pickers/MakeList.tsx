@@ -1,8 +1,8 @@
 import { useMemo } from 'react';
 
+import { CheckList } from '@/shared/components/pickers/CheckList';
 import { cleanStringForSearch } from '@/utils/search/makeModel';
 
-import { CheckList } from './CheckList';
 import type { MakeModelSelection } from './makeModelSelection';
 import { useTypeAhead } from './useTypeAhead';
 

@@ -3,10 +3,11 @@ import { TouchableOpacity, type TextInput } from 'react-native';
 
 import type { MakeModelFacet } from '@/queries/facets';
 import { icons } from '@/shared/components/icons';
+import { NO_OPTIONS } from '@/shared/components/pickers/CheckList';
+import { HeaderInputText } from '@/shared/components/pickers/HeaderInputText';
+import { PickerPopup } from '@/shared/components/pickers/PickerPopup';
 
-import { NO_OPTIONS } from './CheckList';
 import { EditMark } from './EditMark';
-import { HeaderInputText } from './HeaderInputText';
 import { judgeOptions } from './judgeOptions';
 import { MakeList } from './MakeList';
 import {
@@ -18,7 +19,6 @@ import {
 } from './makeModelSelection';
 import { ModelList } from './ModelList';
 import { PickerField } from './PickerField';
-import { PickerPopup } from './PickerPopup';
 
 type Props = {
   title: string;

@@ -3,10 +3,10 @@ import { FlatList } from 'react-native';
 
 import type { MakeModelFacet } from '@/queries/facets';
 import { Expansion } from '@/shared/components/layout/Expansion';
+import { NoRows } from '@/shared/components/pickers/CheckList';
+import { ItemRow } from '@/shared/components/pickers/ItemRow';
 import { cleanStringForSearch } from '@/utils/search/makeModel';
 
-import { NoRows } from './CheckList';
-import { ItemRow } from './ItemRow';
 import { loadSelection, type MakeModelSelection } from './makeModelSelection';
 import { useTypeAhead } from './useTypeAhead';
 

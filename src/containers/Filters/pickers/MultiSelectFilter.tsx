@@ -1,8 +1,9 @@
-import { CheckList } from './CheckList';
+import { CheckList } from '@/shared/components/pickers/CheckList';
+import { HeaderInputText } from '@/shared/components/pickers/HeaderInputText';
+import { PickerPopup } from '@/shared/components/pickers/PickerPopup';
+
 import { EditMark } from './EditMark';
-import { HeaderInputText } from './HeaderInputText';
 import { PickerField } from './PickerField';
-import { PickerPopup } from './PickerPopup';
 import { useMultiSelectFilter, type MultiSelectFilterProps } from './useMultiSelectFilter';
 
 type Props = ReturnType<typeof useMultiSelectFilter>;

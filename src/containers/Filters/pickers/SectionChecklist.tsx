@@ -2,12 +2,12 @@ import { useDeferredValue } from 'react';
 import { FlatList } from 'react-native';
 
 import { Expansion } from '@/shared/components/layout/Expansion';
+import { NoRows } from '@/shared/components/pickers/CheckList';
+import { HeaderInputText } from '@/shared/components/pickers/HeaderInputText';
+import { ItemRow } from '@/shared/components/pickers/ItemRow';
+import { PickerPopup } from '@/shared/components/pickers/PickerPopup';
 import type { TypeClassOption, TypeClassSection } from '@/utils/search/typeClass';
 
-import { NoRows } from './CheckList';
-import { HeaderInputText } from './HeaderInputText';
-import { ItemRow } from './ItemRow';
-import { PickerPopup } from './PickerPopup';
 import { useTypeAhead } from './useTypeAhead';
 import { useTypeClassSelection } from './useTypeClassSelection';
 

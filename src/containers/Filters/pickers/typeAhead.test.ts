@@ -1,7 +1,8 @@
 import { renderHook } from '@testing-library/react-native';
 
-import { normalizeSearchText } from './normalizeSearchText';
-import { TYPEAHEAD_SEARCH_MODE } from './searchList';
+import { normalizeSearchText } from '@/utils/search/normalizeSearchText';
+import { TYPEAHEAD_SEARCH_MODE } from '@/utils/search/searchList';
+
 import { useTypeAhead } from './useTypeAhead';
 
 const BAYS = ['Bay Cruiser', 'Alpha Bay', 'Baylor', '', 'bay runner'];

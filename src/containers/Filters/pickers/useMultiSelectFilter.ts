@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 
+import { NO_OPTIONS } from '@/shared/components/pickers/CheckList';
 import { snakeCase } from '@/shared/lib/snakeCase';
 
-import { NO_OPTIONS } from './CheckList';
 import { judgeOptions } from './judgeOptions';
 
 export interface MultiSelectFilterProps {

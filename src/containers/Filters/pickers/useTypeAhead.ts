@@ -1,6 +1,10 @@
 import { useState } from 'react';
 
-import { searchList, TYPEAHEAD_SEARCH_MODE, type TypeAheadSearchMode } from './searchList';
+import {
+  searchList,
+  TYPEAHEAD_SEARCH_MODE,
+  type TypeAheadSearchMode,
+} from '@/utils/search/searchList';
 
 type Lists<Item> = readonly (readonly Item[])[];
 

@@ -1,6 +1,8 @@
 import { Fragment, type PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { Pill } from '@/shared/components/buttons/Pill';
+import { PillBar } from '@/shared/components/buttons/PillBar';
 import { Title } from '@/shared/components/texts/Title';
 import { useStyles, type Theme } from '@/theme';
 import { FILTERS, type Filter } from '@/utils/search/filters';
@@ -11,8 +13,6 @@ import {
   type PillFilter,
 } from '@/utils/search/searchFields';
 
-import { Pill } from '../pickers/Pill';
-import { PillBar } from '../pickers/PillBar';
 import { useFilterContext } from '../state/FilterContext';
 import { FilterSection } from './FilterSection';
 

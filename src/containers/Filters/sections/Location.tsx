@@ -3,12 +3,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
 import { LabeledToggle } from '@/shared/components/inputs/LabeledToggle';
+import { SearchField } from '@/shared/components/inputs/SearchField';
 import { Title } from '@/shared/components/texts/Title';
 import type { LocationPermissionState } from '@/shared/slices/app/types';
 import { useStyles, type Theme } from '@/theme';
 import { locationDenied, locationUnavailable } from '@/utils/prompts';
 
-import { SearchField } from '../pickers/SearchField';
 import { SingleValueSlider } from '../sliders/SliderSelector';
 import type { SliderRange } from '../sliders/sliderState';
 

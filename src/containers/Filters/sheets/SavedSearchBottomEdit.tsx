@@ -1,13 +1,13 @@
 import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { reportListAction } from '@/containers/SavedSearches/reportListAction';
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 import { icons } from '@/shared/components/icons';
 import { BottomTabOverlay } from '@/shared/components/sheets/BottomTabOverlay';
 import { TextSpan } from '@/shared/components/texts/Text';
 import { useStyles, type Theme } from '@/theme';
 import { ACTION_LABEL, ACTION_TYPE } from '@/utils/analytics';
+import { reportListAction } from '@/utils/analytics/reportListAction';
 import {
   formatSavedSearchQuery,
   stringifySavedSearchEntries,

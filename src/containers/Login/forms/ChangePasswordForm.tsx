@@ -3,14 +3,14 @@ import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { TapButton } from '@/shared/components/buttons/TapButton';
 import { CodeInput } from '@/shared/components/inputs/CodeInput';
+import type { TextField } from '@/shared/components/inputs/LoginTextInput';
+import { PasswordInput } from '@/shared/components/inputs/PasswordInput';
 import { Text } from '@/shared/components/texts/Text';
 import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAppSelector } from '@/store/hooks';
 import { useAuth } from '@/store/session';
 
-import type { TextField } from '../inputs/LoginTextInput';
-import { PasswordInput } from '../inputs/PasswordInput';
 import { PasswordPolicies } from '../inputs/PasswordPolicies';
 import { validatePassword } from '../inputs/validatePassword';
 import { PAGE_TYPES, type PageType } from '../pages';

@@ -2,12 +2,12 @@ import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
 import { TapButton } from '@/shared/components/buttons/TapButton';
+import type { TextField } from '@/shared/components/inputs/LoginTextInput';
+import { PasswordInput } from '@/shared/components/inputs/PasswordInput';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { ACCOUNT_CONFIRMED, pageAfterRefusal, useAuth } from '@/store/session';
 
 import { EmailInput, useEmailField } from '../inputs/EmailInput';
-import type { TextField } from '../inputs/LoginTextInput';
-import { PasswordInput } from '../inputs/PasswordInput';
 import type { PageType } from '../pages';
 import { defaultStatus, failedWith, messageOf, StatusLine, told } from './StatusLine';
 

@@ -2,6 +2,8 @@ import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TapButton } from '@/shared/components/buttons/TapButton';
+import type { TextField } from '@/shared/components/inputs/LoginTextInput';
+import { PasswordInput } from '@/shared/components/inputs/PasswordInput';
 import { Text } from '@/shared/components/texts/Text';
 import { PROVIDERS } from '@/shared/constants/providers';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
@@ -10,8 +12,6 @@ import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { branchEvents } from '@/utils/marketing/branchEvents';
 
 import { EmailInput, useEmailField } from '../inputs/EmailInput';
-import type { TextField } from '../inputs/LoginTextInput';
-import { PasswordInput } from '../inputs/PasswordInput';
 import { PasswordPolicies } from '../inputs/PasswordPolicies';
 import { validatePassword } from '../inputs/validatePassword';
 import { PAGE_TYPES, type PageType } from '../pages';

@@ -1,8 +1,10 @@
 import { useRef, useState } from 'react';
 
+import {
+  LoginTextInput,
+  type LoginTextInputProps,
+} from '@/shared/components/inputs/LoginTextInput';
 import { validateEmail } from '@/utils/contactDetails';
-
-import { LoginTextInput, type LoginTextInputProps } from './LoginTextInput';
 
 const MESSAGES = {
   EMAIL_REQUIRED: 'Email is required',

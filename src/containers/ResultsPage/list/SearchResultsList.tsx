@@ -9,6 +9,8 @@ import {
 } from 'react-native';
 import Animated from 'react-native-reanimated';
 
+import { BoatResultCard, hasPayment } from '@/shared/components/boats/BoatResultCard';
+import { DynamicFooter, LoadingCard } from '@/shared/components/boats/DynamicFooter';
 import { List } from '@/shared/components/layout/List';
 import { legacyColors } from '@/theme';
 import {
@@ -19,8 +21,6 @@ import {
 } from '@/utils/ads';
 import type { ListingSummary } from '@/utils/boats/types';
 
-import { BoatResultCard, hasPayment } from './BoatResultCard';
-import { DynamicFooter, LoadingCard } from './DynamicFooter';
 import { NoResultsFound } from './NoResultsFound';
 import { renderScrollComponent } from './renderScrollComponent';
 import { useSpotlightAdViews, VIEWABILITY_CONFIG } from './useSpotlightAdViews';

@@ -1,7 +1,7 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback } from 'react';
 
-import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { SCREENS } from '@/navigation';
 import type { NLPOrigin } from '@/shared/constants/analytics';
 
 /** What a results screen is opened with. */
@@ -16,10 +16,6 @@ type ResultsRouteParams = {
   /** On the results of a saved search. */
   savedsearchid?: string;
 };
-
-/** Shows the results with the filters over them, on the default search. */
-export const startNewSearch = () =>
-  navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS, params: { openFilters: true } });
 
 type ResultsRoute = RouteProp<Record<string, ResultsRouteParams | undefined>>;
 const NO_PARAMS: ResultsRouteParams = {};

@@ -1,4 +1,4 @@
-import { logModalAction, SITE_SECTION, SITE_SUBSECTION } from '@/utils/analytics';
+import { logModalAction, SITE_SECTION, SITE_SUBSECTION } from '.';
 
 /** The list of saved searches in analytics. */
 export const LIST_PLACE = {

@@ -3,7 +3,7 @@ import { fireEvent, render, screen, waitFor } from '@testing-library/react-nativ
 
 import { testDoor } from '@/platform/testDoor';
 
-import { AppState, queryClient } from '../../../../jest/AppState';
+import { AppState, queryClient } from '../../../jest/AppState';
 import { BrokerDealerSection } from './BrokerDealerSection';
 
 const onPhonePress = jest.fn();

@@ -8,7 +8,8 @@ import { useEffect, type PropsWithChildren } from 'react';
 
 import { appState } from '@/platform/appState';
 import { network } from '@/platform/network';
-import { retryUpTo } from '@/queries/retries';
+
+import { retryUpTo } from './retries';
 
 export const queryClient = new QueryClient({
   defaultOptions: { queries: { retry: retryUpTo(3) } },

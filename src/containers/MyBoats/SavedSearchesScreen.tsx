@@ -1,10 +1,11 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { DoMoreCard } from '@/containers/MyBoats/DoMoreCard';
-import { LoadFailure } from '@/containers/MyBoats/LoadFailure';
-import { useMyBoatsContext } from '@/containers/MyBoats/MyBoatsContext';
+import { NoneSaved, TYPES } from '@/containers/SavedSearches/NoneSaved';
+import { SavedSearchRow } from '@/containers/SavedSearches/SavedSearchRow';
 import { useSavedSearches } from '@/queries/savedSearches';
 import { List } from '@/shared/components/layout/List';
+import { DoMoreCard } from '@/shared/components/messages/DoMoreCard';
+import { LoadFailure } from '@/shared/components/messages/LoadFailure';
 import { Text } from '@/shared/components/texts/Text';
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { useIsGuest } from '@/store/hooks';
@@ -18,8 +19,7 @@ import {
   useScreenEngagementTracking,
 } from '@/utils/analytics';
 
-import { NoneSaved, TYPES } from './NoneSaved';
-import { SavedSearchRow } from './SavedSearchRow';
+import { useMyBoatsContext } from './MyBoatsContext';
 
 const MarkAllAsViewedButton = ({ onPress }: { onPress: () => void }) => {
   const press = () => {
@@ -80,11 +80,10 @@ const SavedSearches = () => {
 };
 
 export const SavedSearchesScreen = () => {
-  const { showLoginModal } = useMyBoatsContext();
   const isGuest = useIsGuest();
   useScreenEngagementTracking(DETAILED_PAGE.SAVED_SEARCHES, { tab: MY_BOATS_TABS.Saved });
 
-  return isGuest ? <DoMoreCard onPress={showLoginModal} /> : <SavedSearches />;
+  return isGuest ? <DoMoreCard /> : <SavedSearches />;
 };
 
 const styles = StyleSheet.create({

@@ -1,9 +1,6 @@
 import { memo, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { BoatMonthlyPayment } from '@/shared/components/boats/BoatMonthlyPayment';
-import { CardTag } from '@/shared/components/boats/CardTag';
-import { Like } from '@/shared/components/boats/Like';
 import { LoadingImage } from '@/shared/components/pictures/LoadingImage';
 import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
@@ -11,6 +8,10 @@ import { formatBoatProductName } from '@/utils/boats/texts';
 import type { ListingSummary } from '@/utils/boats/types';
 import { hideRule } from '@/utils/financing';
 import { getImageSourceObjects, IMAGE_SIZES } from '@/utils/images';
+
+import { BoatMonthlyPayment } from './BoatMonthlyPayment';
+import { CardTag } from './CardTag';
+import { Like } from './Like';
 
 interface BoatResultCardProps<Boat extends ListingSummary = ListingSummary> {
   boat: Boat;

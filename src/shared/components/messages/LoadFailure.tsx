@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { ErrorButton } from '@/shared/components/messages/ErrorButton';
+import { ErrorButton } from './ErrorButton';
 
 interface Props {
   what: 'Boats' | 'Messages' | 'Searches';

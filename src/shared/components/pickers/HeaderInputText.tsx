@@ -2,9 +2,8 @@ import type { ComponentRef, Ref } from 'react';
 import { StyleSheet, type TextInput } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
+import { SearchField } from '@/shared/components/inputs/SearchField';
 import { useStyles, type Theme } from '@/theme';
-
-import { SearchField } from './SearchField';
 
 interface Props {
   ref?: Ref<ComponentRef<typeof TextInput>>;

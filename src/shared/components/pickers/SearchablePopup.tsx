@@ -3,10 +3,9 @@ import { StyleSheet, TouchableOpacity, View, type TextInput } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { icons } from '@/shared/components/icons';
+import { SearchField } from '@/shared/components/inputs/SearchField';
 import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
 import { legacyColors } from '@/theme';
-
-import { SearchField } from './SearchField';
 
 interface Props {
   visible: boolean;

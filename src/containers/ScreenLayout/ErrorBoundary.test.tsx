@@ -1,8 +1,9 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Text } from 'react-native';
 
+import { queryClient } from '@/queries/QueryProvider';
+
 import { ErrorBoundary } from './ErrorBoundary';
-import { queryClient } from './QueryProvider';
 
 const Boats = () => {
   const boats = queryClient.getQueryData<string[]>(['boats']) ?? [];

@@ -2,11 +2,10 @@ import { Component, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { crashReports } from '@/platform/crashReports';
+import { queryClient } from '@/queries/QueryProvider';
 import { TapButton } from '@/shared/components/buttons/TapButton';
 import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
-
-import { queryClient } from './QueryProvider';
 
 /** Takes the place of what could not be drawn. */
 export class ErrorBoundary extends Component<PropsWithChildren, { hasFailed: boolean }> {

@@ -11,6 +11,7 @@ import { NoResultsFound } from '@/containers/ResultsPage/list/NoResultsFound';
 import { SearchResultsList } from '@/containers/ResultsPage/list/SearchResultsList';
 import { useResultsRoute } from '@/containers/ResultsPage/search/useResultsRoute';
 import { useSearchResults } from '@/containers/ResultsPage/search/useSearchResults';
+import { UNNAMED } from '@/containers/SavedSearches/cardParts';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { navigate, SCREENS } from '@/navigation';
 import { useUpdatedSearches } from '@/queries/updatedSearches';
@@ -24,7 +25,6 @@ import type { ListingSummary } from '@/utils/boats/types';
 import { BOTTOM_TAB_TYPE } from '@/utils/search/chipIds';
 import { NEW_OPTIONS, SORT_VALUES } from '@/utils/search/sortOptions';
 
-import { UNNAMED } from './cardParts';
 import { ResultsCountAndSort } from './ResultsCountAndSort';
 import { SavedSearchFilters } from './SavedSearchFilters';
 import { useEditSavedSearch } from './useEditSavedSearch';

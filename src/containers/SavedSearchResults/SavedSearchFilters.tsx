@@ -5,11 +5,11 @@ import { FiltersModal } from '@/containers/Filters/FiltersModal';
 import { SearchButtons } from '@/containers/Filters/SearchButtons';
 import { SearchFilters } from '@/containers/Filters/SearchFilters';
 import { AdvancedFiltersSection } from '@/containers/Filters/sections/AdvancedFiltersSection';
+import { useFilterContext } from '@/containers/Filters/state/FilterContext';
 import {
   initBodyParamFilterFields,
   resolveFilterState,
 } from '@/containers/Filters/state/resolveFilterState';
-import { useFilterContext } from '@/containers/Filters/state/FilterContext';
 import type { FilterState } from '@/containers/Filters/state/types';
 import { useAnalytics } from '@/containers/Filters/useFilterAnalytics';
 import { navigate, SCREENS } from '@/navigation';
