@@ -1,5 +1,11 @@
 export { EditListingScreenBase } from './editListing/EditListingScreenBase';
-export type { EditListingFormValues, EditListingImage, ValidListing } from './editListing/schema';
+export type {
+  EditableListing,
+  EditListingEngine,
+  EditListingFormValues,
+  EditListingImage,
+  ValidListing,
+} from './editListing/schema';
 export { ListingScreenBase } from './listings/ListingScreenBase';
 export type { ListingCardItem } from './listings/types';
 export { SupportScreenBase } from './support/SupportScreenBase';

@@ -31,7 +31,7 @@ export const DescriptionField = () => {
   usePendingWrites(flush);
 
   return (
-    <Input.Field title="Description" required helpText={LIMIT_HELP} {...fieldProps}>
+    <Input.Field title="Description" helpText={LIMIT_HELP} {...fieldProps}>
       <Input.RichText
         defaultValue={initialValue}
         maxLength={descriptionCharacterLimit}

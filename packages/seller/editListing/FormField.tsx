@@ -27,7 +27,7 @@ const NumberField = ({ row }: { row: NumberRow }) => {
   const { value, onChange, onBlur, fieldProps } = useFormField(row.name);
   const unit = useWatch<EditListingFormValues, typeof row.unitField>({ name: row.unitField });
   return (
-    <Input.Field title={row.title} required={row.required} {...fieldProps}>
+    <Input.Field title={row.title} {...fieldProps}>
       <NumberInput
         value={value}
         onChange={onChange as (value: number | null) => void}
@@ -51,12 +51,7 @@ const WordField = ({ row }: { row: WordRow }) => {
   };
   const isLong = row.kind === 'long';
   return (
-    <Input.Field
-      title={row.title}
-      required={row.required}
-      helpText={isLong ? LIMIT_HELP : undefined}
-      {...fieldProps}
-    >
+    <Input.Field title={row.title} helpText={isLong ? LIMIT_HELP : undefined} {...fieldProps}>
       {row.kind === 'select' ? (
         <Input.Select {...input} options={row.options} />
       ) : (

@@ -3,7 +3,7 @@ import { countryOptions, hullMaterialOptions, stateOptions } from './options';
 import type { EditListingFormValues } from './schema';
 
 type FieldsOf<Value> = {
-  [Name in keyof EditListingFormValues]-?: EditListingFormValues[Name] extends Value ? Name : never;
+  [Name in keyof EditListingFormValues]: EditListingFormValues[Name] extends Value ? Name : never;
 }[keyof EditListingFormValues];
 
 export type NumberFieldName = FieldsOf<number | null | undefined>;
@@ -12,7 +12,6 @@ export type TextFieldName = FieldsOf<string | undefined>;
 interface Row {
   title: string;
   placeholder: string;
-  required?: boolean;
 }
 interface NumberRow extends Row {
   kind: 'number' | 'price';
@@ -40,7 +39,6 @@ export const LISTING_FIELDS = {
     placeholder: 'Enter price',
     unitField: 'priceCurrency',
     unit: '$',
-    required: true,
   },
   length: {
     kind: 'number',
@@ -49,7 +47,6 @@ export const LISTING_FIELDS = {
     placeholder: 'Enter length',
     unitField: 'lengthUnit',
     unit: 'ft',
-    required: true,
   },
   hullMaterial: {
     kind: 'select',
@@ -57,7 +54,6 @@ export const LISTING_FIELDS = {
     title: 'Hull Material',
     placeholder: 'Select hull material',
     options: hullMaterialOptions,
-    required: true,
   },
   country: {
     kind: 'select',
@@ -65,18 +61,16 @@ export const LISTING_FIELDS = {
     title: 'Country',
     placeholder: 'Select country',
     options: countryOptions,
-    required: true,
   },
-  city: { name: 'city', title: 'City', placeholder: 'Enter city', required: true },
+  city: { name: 'city', title: 'City', placeholder: 'Enter city' },
   state: {
     kind: 'select',
     name: 'state',
     title: 'State',
     placeholder: 'Select state',
     options: stateOptions,
-    required: true,
   },
-  zip: { kind: 'digits', name: 'zip', title: 'Zip', placeholder: 'Enter zip code', required: true },
+  zip: { kind: 'digits', name: 'zip', title: 'Zip', placeholder: 'Enter zip code' },
 } as const satisfies Record<string, FieldRow>;
 
 export const DETAIL_FIELDS: readonly FieldRow[] = [

@@ -59,18 +59,29 @@ const engine = z.object({
   engineHours: number,
 });
 
-/** What an owner may change in a listing, beside what the form only shows. */
-export const editListingSchema = z.object({
+/** What the form only shows. */
+const shown = {
   title: text,
   type: text,
   category: text,
   packageName: text,
   activeUntil: text,
-
-  price: requiredNumber('Price'),
   priceCurrency: text,
-  length: requiredNumber('Length'),
   lengthUnit: text,
+  maxSpeedUnit: text,
+  cruisingSpeedUnit: text,
+  fuelCapacityUnit: text,
+  holdingTankCapacityUnit: text,
+  freshWaterTankUnit: text,
+  loaUnit: text,
+  beamUnit: text,
+  bridgeClearanceUnit: text,
+};
+
+/** What an owner may change. */
+const editable = {
+  price: requiredNumber('Price'),
+  length: requiredNumber('Length'),
   hullMaterial: requiredText('Hull material'),
   country: requiredText('Country'),
   city: requiredText('City'),
@@ -89,21 +100,13 @@ export const editListingSchema = z.object({
 
   hin: text,
   maxSpeed: number,
-  maxSpeedUnit: text,
   cruisingSpeed: number,
-  cruisingSpeedUnit: text,
   fuelCapacity: number,
-  fuelCapacityUnit: text,
   holdingTankCapacity: number,
-  holdingTankCapacityUnit: text,
   freshWaterTank: number,
-  freshWaterTankUnit: text,
   loa: number,
-  loaUnit: text,
   beam: number,
-  beamUnit: text,
   bridgeClearance: number,
-  bridgeClearanceUnit: text,
   boatName: text,
   designer: text,
 
@@ -115,13 +118,24 @@ export const editListingSchema = z.object({
   additionalEquipment: equipment('Additional Equipment'),
 
   engines: z.array(engine).optional(),
-});
+};
+
+export const editListingSchema = z.object({ ...shown, ...editable });
+
+/** A listing cannot be saved without it. */
+export const isRequired = (name: keyof ValidListing): boolean =>
+  !editListingSchema.shape[name].safeParse(undefined).success;
 
 /** The values that pass. */
 export type ValidListing = z.infer<typeof editListingSchema>;
 export type EditListingImage = z.infer<typeof image>;
 export type EditListingEngine = z.infer<typeof engine>;
 
-type Edited = 'price' | 'length';
-/** The values while they are edited: a number that was cleared is null. */
-export type EditListingFormValues = Omit<ValidListing, Edited> & Record<Edited, number | null>;
+export type EditableListing = Pick<ValidListing, keyof typeof editable>;
+
+/** The values while they are edited: every field is named, and a number that was cleared is null. */
+export type EditListingFormValues = {
+  [Name in keyof Required<ValidListing>]: number extends ValidListing[Name]
+    ? ValidListing[Name] | null
+    : ValidListing[Name];
+};

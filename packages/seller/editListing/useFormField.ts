@@ -4,7 +4,7 @@ import type { HostInstance } from 'react-native';
 
 import { FieldVariant } from '../inputs';
 import { ScrollArea } from '../kit/ScrollArea';
-import type { EditListingFormValues } from './schema';
+import { isRequired, type EditListingFormValues } from './schema';
 
 type FieldName = keyof EditListingFormValues;
 
@@ -28,6 +28,7 @@ export const useFormField = <Name extends FieldName>(name: Name) => {
     /** For the `Input.Field` around. */
     fieldProps: {
       ref: frame,
+      required: isRequired(name),
       variant: message ? FieldVariant.Error : undefined,
       errorMessage: message,
     },

@@ -65,7 +65,7 @@ export const ImagesFormSection = () => {
 
   return (
     <View style={styles.section}>
-      <Input.Field title="Photos" required {...photos.fieldProps}>
+      <Input.Field title="Photos" {...photos.fieldProps}>
         <ImagesSection
           images={images}
           maxImages={MAX_IMAGES}

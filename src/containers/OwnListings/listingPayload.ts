@@ -1,59 +1,77 @@
 import { serializeDescriptionForSave } from '@packages/description-html';
-import type { ValidListing } from '@packages/seller';
+import type { EditableListing, EditListingEngine, ValidListing } from '@packages/seller';
 
 import { capitalize } from '@/shared/lib/capitalize';
 
 import { addressOf } from './photoUploads';
 
-type Engine = NonNullable<ValidListing['engines']>[number];
+/** What the server calls each value, and how it takes it if not as it is. */
+type Rows<Values> = {
+  [Name in keyof Values]-?: readonly [string, ((value: Values[Name]) => unknown)?];
+};
 
-const writeEngine = (
-  { engineType, fuelType, engineMake, engineModel, totalHorsepower, engineHours }: Engine,
-  index: number,
-) => ({
+const writeRows = <Values extends object>(rows: Rows<Values>, values: Values) =>
+  Object.fromEntries(
+    (Object.keys(rows) as (keyof Values)[]).map((name) => {
+      const [serverName, write] = rows[name];
+      return [serverName, write ? write(values[name]) : values[name]];
+    }),
+  );
+
+const orOther = (value?: string) => capitalize(value || 'other');
+const orEmpty = (value?: string | number | null) => value ?? '';
+
+const ENGINE: Rows<Omit<EditListingEngine, 'powerUnit'>> = {
+  engineType: ['engine', orOther],
+  fuelType: ['fuelType', orOther],
+  engineMake: ['engineMake', orEmpty],
+  engineModel: ['engineModel', orEmpty],
+  totalHorsepower: ['horsePower', orEmpty],
+  engineHours: ['engineHours', orEmpty],
+};
+
+const writeEngine = (engine: EditListingEngine, index: number) => ({
   id: `engine-${index}-${Date.now()}`,
-  engine: capitalize(engineType || 'other'),
-  fuelType: capitalize(fuelType || 'other'),
-  engineMake: engineMake ?? '',
-  engineModel: engineModel ?? '',
-  horsePower: totalHorsepower ?? '',
-  engineHours: engineHours ?? '',
+  ...writeRows(ENGINE, engine),
 });
 
+const filled = (value?: string) => value || undefined;
 const positive = (value?: number | null) => (value && value > 0 ? value : undefined);
 const writeHull = (material: string) =>
-  material.toLowerCase() === 'pvc' ? 'PVC' : capitalize(material);
+  material.toLowerCase() === 'pvc' ? 'PVC' : filled(capitalize(material));
+
+const LISTING: Rows<EditableListing> = {
+  description: ['description', serializeDescriptionForSave],
+  price: ['price'],
+  length: ['length'],
+  city: ['city'],
+  state: ['countrySubDivisionCode'],
+  zip: ['postalCode'],
+  country: ['countryCode'],
+  hullMaterial: ['hullMaterial', writeHull],
+  hin: ['hin', filled],
+  designer: ['designer', filled],
+  boatName: ['boatName', filled],
+  loa: ['loa', positive],
+  beam: ['beam', positive],
+  bridgeClearance: ['clearance', positive],
+  fuelCapacity: ['fuelTank', positive],
+  holdingTankCapacity: ['holding', positive],
+  freshWaterTank: ['water', positive],
+  cruisingSpeed: ['cruisingSpeed', positive],
+  maxSpeed: ['maxSpeed', positive],
+  accommodations: ['accommodations'],
+  mechanicalEquipment: ['mechanicalEquipment'],
+  galleyEquipment: ['galleyEquipment'],
+  deckHullEquipment: ['deckHullEquipment'],
+  navigationSystems: ['navigationSystems'],
+  additionalEquipment: ['additionalEquipment'],
+  engines: ['engines', (engines) => (engines?.length ? engines.map(writeEngine) : undefined)],
+  images: ['photos', (images) => (images.length > 0 ? images.map(addressOf) : undefined)],
+  youtubeUrl: ['video', filled],
+};
 
 /** The body of an update. What is not in it stays as the server has it. */
 export const transformFormDataToPayload = (values: ValidListing) => ({
-  listing: {
-    description: serializeDescriptionForSave(values.description),
-    price: values.price,
-    length: values.length,
-    city: values.city,
-    countrySubDivisionCode: values.state,
-    postalCode: values.zip,
-    countryCode: values.country,
-    hullMaterial: writeHull(values.hullMaterial) || undefined,
-    hin: values.hin || undefined,
-    designer: values.designer || undefined,
-    boatName: values.boatName || undefined,
-    loa: positive(values.loa),
-    beam: positive(values.beam),
-    clearance: positive(values.bridgeClearance),
-    fuelTank: positive(values.fuelCapacity),
-    holding: positive(values.holdingTankCapacity),
-    water: positive(values.freshWaterTank),
-    cruisingSpeed: positive(values.cruisingSpeed),
-    maxSpeed: positive(values.maxSpeed),
-    accommodations: values.accommodations,
-    mechanicalEquipment: values.mechanicalEquipment,
-    galleyEquipment: values.galleyEquipment,
-    deckHullEquipment: values.deckHullEquipment,
-    navigationSystems: values.navigationSystems,
-    additionalEquipment: values.additionalEquipment,
-    engines: values.engines?.length ? values.engines.map(writeEngine) : undefined,
-    photos: values.images.length > 0 ? values.images.map(addressOf) : undefined,
-    video: values.youtubeUrl || undefined,
-  },
+  listing: writeRows(LISTING, values),
 });

@@ -1,5 +1,5 @@
 import { normalizeDescriptionForEditor } from '@packages/description-html';
-import type { EditListingFormValues } from '@packages/seller';
+import type { EditListingEngine, EditListingFormValues } from '@packages/seller';
 
 import type {
   ListingDetailsResponse,
@@ -29,15 +29,16 @@ const describe = ({ mainDescriptions = [] }: Boat, title: string): string | unde
   return (titled.find(({ language }) => language === 'en') ?? titled[0])?.description;
 };
 
-const readEngine = ({ make, model, configuration, fuelType, power, hours }: OwnEngine) => ({
-  engineType: configuration,
-  fuelType,
-  engineMake: make ?? '',
-  engineModel: model ?? '',
-  totalHorsepower: power?.value,
-  powerUnit: power?.unit,
-  engineHours: hours,
-});
+const readEngine = ({ make, model, configuration, fuelType, power, hours }: OwnEngine) =>
+  ({
+    engineType: configuration,
+    fuelType,
+    engineMake: make ?? '',
+    engineModel: model ?? '',
+    totalHorsepower: power?.value,
+    powerUnit: power?.unit,
+    engineHours: hours,
+  }) satisfies Record<keyof EditListingEngine, unknown>;
 
 const isPhoto = (medium: OwnPhoto | OwnVideo): medium is OwnPhoto => medium.mediaType === 'image';
 
