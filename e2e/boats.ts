@@ -1,11 +1,33 @@
 import type { Page } from '@playwright/test';
 
 import { type App, expect } from './app.ts';
+import { storeAccount } from './storedAccount.ts';
 
 export const showResults = async ({ page }: App) => {
   await page.getByRole('button', { name: 'Search Button', exact: true }).click();
-  await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
+  await expect(page.getByTestId('boat_result_card_0')).toBeVisible({ timeout: 30_000 });
 };
+
+interface Start {
+  /** Further boats in the sandbox. */
+  generated?: number;
+  isGuest?: boolean;
+  /** Test values, as `app.open` takes them. */
+  [value: string]: unknown;
+}
+
+/** Starts the app and goes to the results. */
+export const openResults = async (
+  app: App,
+  { generated, isGuest = true, ...values }: Start = {},
+) => {
+  if (generated) await app.control('POST', 'reset', { generated });
+  if (!isGuest) await storeAccount(app);
+  await app.open(values);
+  if (isGuest) await app.page.getByTestId('guest_button').click();
+  await showResults(app);
+};
+
 /** Scrolls through the results to a boat, and stops there. */
 export const findBoat = async (page: Page, name: string) => {
   const title = page
@@ -21,6 +43,7 @@ export const findBoat = async (page: Page, name: string) => {
   }).toPass({ intervals: [50] });
   return title;
 };
+
 export const openBoat = async (page: Page, name: string) => {
   await (await findBoat(page, name)).click();
   await expect(page.getByTestId('boat-details-header-wrapper')).toContainText(name);

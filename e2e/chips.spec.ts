@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { type App, expect, test } from './app.ts';
+import { expect, test } from './app.ts';
+import { openResults } from './boats.ts';
 import { moveFingers } from './touch.ts';
 
 const SEARCH = '/app/mobile/search/boat';
@@ -13,13 +14,6 @@ const countOf = (page: Page) => page.getByTestId('results_title');
 const filtersOf = (page: Page) => page.getByTestId('search-page-modal');
 const chipsOf = (page: Page) => page.getByTestId('search-header').getByRole('button');
 const chip = (page: Page, name: string) => chipsOf(page).filter({ hasText: name }).last();
-
-async function openResults(app: App, generated = 0, values = {}) {
-  await app.control('POST', 'reset', { generated });
-  await app.open(values);
-  await app.page.getByTestId('guest_button').click();
-  await openTab(app.page, 'Search');
-}
 
 /** Chooses a hull material, a fuel, two classes and a make in the filters screen. */
 async function chooseFilters(page: Page) {
@@ -53,7 +47,7 @@ test('each filter is a chip that opens its own place and can be taken off', asyn
   app,
   page,
 }) => {
-  await openResults(app, 2000, PLAIN_WORDS);
+  await openResults(app, { generated: 2000, ...PLAIN_WORDS });
   await chooseFilters(page);
   await expect(page.getByTestId('active_filters_count')).toHaveText('4');
 
@@ -172,7 +166,7 @@ test('a pick replaces the search, a sentence becomes chips, and the last one cle
   app,
   page,
 }) => {
-  await openResults(app, 0, PLAIN_WORDS);
+  await openResults(app, PLAIN_WORDS);
   const field = page.getByTestId('results_search_bar').getByTestId('search_input');
   const openSearch = () =>
     page.getByTestId('results_search_bar').getByTestId('search_input_pressable').click();

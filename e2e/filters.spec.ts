@@ -1,8 +1,8 @@
 import type { Page } from '@playwright/test';
 
-import { type App, expect, test } from './app.ts';
+import { expect, test } from './app.ts';
+import { openResults } from './boats.ts';
 import { putFinger } from './finger.ts';
-import { storeAccount } from './storedAccount.ts';
 
 const SEARCH = '/app/mobile/search/boat';
 const SAVED_SEARCHES = '/secured/user/saved/searches';
@@ -12,15 +12,6 @@ const sheetButton = (page: Page) => page.getByTestId('bottom-tab-footer-apply');
 const filtersScreen = (page: Page) => page.getByTestId('search-page-modal');
 const results = (page: Page, count: number) =>
   page.getByText(`${count.toLocaleString('en-US')} results`, { exact: true });
-
-async function openResults(app: App, { generated = 0, isGuest = true } = {}) {
-  await app.control('POST', 'reset', { generated });
-  if (!isGuest) await storeAccount(app);
-  await app.open();
-  if (isGuest) await app.page.getByTestId('guest_button').click();
-  await app.page.getByRole('button', { name: 'Search Button', exact: true }).click();
-  await expect(app.page.getByText(/^[\d,]+ results$/)).toBeVisible({ timeout: 30_000 });
-}
 
 async function openFilters(page: Page) {
   await page.getByTestId('results_filter_button').click();

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { type App, expect, test } from './app.ts';
+import { expect, test } from './app.ts';
+import { openResults } from './boats.ts';
 import { storeAccount } from './storedAccount.ts';
 
 const keyboard = (page: Page) => page.getByTestId('keyboard');
@@ -30,18 +31,11 @@ const typeInto = async (page: Page, field: Locator, text: string) => {
   await page.keyboard.type(text);
 };
 
-const openResults = async ({ page }: App) => {
-  await page.getByTestId('guest_button').click();
-  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
-  await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
-};
-
 // On a small phone the keyboard covers half of the window.
 test.use({ viewport: { width: 360, height: 600 } });
 
 test('the lowest field of the filters stays in sight', async ({ app, page }) => {
-  await app.open({ keyboard: true });
-  await openResults(app);
+  await openResults(app, { keyboard: true });
   await page.getByTestId('results_filter_button').click();
   for (const section of ['length', 'year', 'price']) {
     await page.getByTestId(`${section}_dropdown_button`).click();
@@ -58,8 +52,7 @@ test('the lowest field of the filters stays in sight', async ({ app, page }) => 
 });
 
 test('the lowest field of the loan calculator stays in sight', async ({ app, page }) => {
-  await app.open({ keyboard: true });
-  await openResults(app);
+  await openResults(app, { keyboard: true });
   await page.getByTestId('boat_result_card_0').click();
   const handle = page.getByTestId('boat_details_handle');
   await handle.click();
@@ -77,8 +70,7 @@ test('the lowest field of the sign-in stays in sight', async ({ app, page }) => 
 });
 
 test('the lowest field of the sign-in over a page stays in sight', async ({ app, page }) => {
-  await app.open({ keyboard: true });
-  await openResults(app);
+  await openResults(app, { keyboard: true });
   await page.getByTestId(/like/).first().click();
   await page.getByTestId('email_button').click();
   await typeInto(page, page.getByTestId('password_input'), 'secret');
@@ -140,11 +132,10 @@ test('the zip code of the first questions stays in sight', async ({ app, page })
 });
 
 test('the free answer of the questions after a message stays in sight', async ({ app, page }) => {
-  await app.open({
+  await openResults(app, {
     keyboard: true,
     remoteConfig: { enablePostLead: 'true', enableNewContactForm: 'true' },
   });
-  await openResults(app);
   await page.getByTestId('boat_result_card_0').click();
   await page.getByTestId('message_button').click();
   await page.getByTestId('fullName_input').fill('Gus');

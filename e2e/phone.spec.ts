@@ -1,12 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { type App, expect, test } from './app.ts';
-
-const openResults = async ({ page }: App) => {
-  await page.getByTestId('guest_button').click();
-  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
-  await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
-};
+import { expect, test } from './app.ts';
+import { openResults } from './boats.ts';
 
 test('the code field gets its keyboard back after the back key', async ({ app, page }) => {
   await app.open({ keyboard: true });
@@ -25,7 +20,6 @@ test('the code field gets its keyboard back after the back key', async ({ app, p
 });
 
 test('the back key closes a sheet that is still sliding in', async ({ app, page }) => {
-  await app.open();
   await openResults(app);
   await page.evaluate(() => {
     const pressBack = () => {
@@ -42,7 +36,6 @@ test('the back key closes a sheet that is still sliding in', async ({ app, page 
 });
 
 test('heart and payment mark have 48 points to press, and names', async ({ app, page }) => {
-  await app.open();
   await openResults(app);
   for (const name of ['Like boat', 'About the monthly payment']) {
     const { width, height } = (await page.getByRole('button', { name }).first().boundingBox())!;
@@ -78,7 +71,6 @@ const overhang = (box: Locator) =>
   });
 
 test('large texts are not cut in tags, buttons and cards', async ({ app, page }) => {
-  await app.open();
   await openResults(app);
   await enlargeTexts(page);
   expect(await overhang(page.getByTestId('card_tag_Featured').first())).toBeLessThanOrEqual(0);

@@ -1,18 +1,13 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { type App, expect, test } from './app.ts';
+import { openResults } from './boats.ts';
 
 const SEARCH = '/app/mobile/search/boat';
 const GAP = 8;
 
 const card = (page: Page, index: number) => page.getByTestId(`boat_result_card_${index}`);
 const countOf = (page: Page) => page.getByTestId('results_title');
-
-async function openResults(app: App, values = {}) {
-  await app.open(values);
-  await app.page.getByTestId('guest_button').click();
-  await app.page.getByRole('button', { name: 'Search Button', exact: true }).click();
-}
 
 type PassedCard = { boat: string | null; top: number; bottom: number };
 
@@ -54,8 +49,7 @@ test('promoted boats come first, then every result once, page after page', async
   page,
 }) => {
   test.slow();
-  await app.control('POST', 'reset', { generated: 75 });
-  await openResults(app, { remoteConfig: { enableAdbutler: 'true' } });
+  await openResults(app, { generated: 75, remoteConfig: { enableAdbutler: 'true' } });
   for (const [index, text] of ['Pursuit S 288', 'Ranger Tugs R-29 CB', 'Chris-Craft'].entries()) {
     await expect(card(page, index)).toContainText(text);
     await expect(card(page, index)).toContainText('Featured');

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from './app.ts';
+import { openResults } from './boats.ts';
 
 const BELLA = 'bella.buyer@test.example';
 const SAM = 'sam.seller@test.example';
@@ -199,9 +200,7 @@ test('what a guest liked is liked with the sign-in, unless the prompt for it was
   app,
   page,
 }) => {
-  await app.open();
-  await page.getByTestId('guest_button').click();
-  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
+  await openResults(app);
   const hearts = page.getByTestId('like_button');
   const sent = async () =>
     (await app.requests('/secured/user/liked/boats'))

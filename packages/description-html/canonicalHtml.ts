@@ -3,6 +3,7 @@ import {
   decodeCommonHtmlEntities,
   extractBodyInnerHtml,
   isHtml,
+  LINE_BREAK,
   normalizeLineEndings,
   plainTextToParagraphHtml,
 } from './text';
@@ -39,17 +40,17 @@ function wrapLooseStyledLinesAsParagraphs(html: string) {
 }
 
 /** A paragraph that holds only a line break stands for a blank line. */
-function writeSpacers(html: string, lineBreak: string) {
-  const spacer = `<p>${lineBreak}</p>`;
+function writeSpacers(html: string) {
+  const spacer = `<p>${LINE_BREAK}</p>`;
   const fillEmptyParagraphs = (text: string) =>
     text.replace(/<p(?:\s[^<>]*)?>(?:\s|<br\s*\/?>|&nbsp;)*<\/p>/gi, spacer);
 
   const spaced = fillEmptyParagraphs(html)
-    .replace(/<\/br>|<br\s*\/?>/gi, lineBreak)
+    .replace(/<\/br>|<br\s*\/?>/gi, LINE_BREAK)
     // Line breaks between paragraphs: each is a blank line.
     .replace(/(<\/p>)((?:\s*<br\s*\/?>){2,})/gi, (_, end: string, breaks: string) => {
       const count = breaks.split('<').length - 1;
-      return end + spacer.repeat(count - 1) + lineBreak;
+      return end + spacer.repeat(count - 1) + LINE_BREAK;
     })
     .replace(/(<\/p>)\s*<br\s*\/?>\s*(?=<p\b[^<>]*>)/gi, `$1${spacer}`)
     // Line ends between paragraphs: one blank line, unless there is one already.
@@ -76,13 +77,13 @@ const collapseWhitespaceBetweenTags = (html: string) =>
  * One form for any description: paragraphs side by side, blank lines as paragraphs of a line break,
  * bold and italic as b and i. Takes time in proportion to the text.
  */
-export function canonicalizeDescriptionHtml(description: string, lineBreak: string) {
+export function canonicalizeDescriptionHtml(description: string) {
   const text = decodeCommonHtmlEntities(normalizeLineEndings(description.trim()));
   if (text === '') return '';
-  if (!isHtml(text)) return plainTextToParagraphHtml(text, lineBreak);
+  if (!isHtml(text)) return plainTextToParagraphHtml(text);
 
   const body = stripEdgeBreaks(extractBodyInnerHtml(text));
   const styled = normalizeInlineTags(normalizeHeadingsToParagraphs(body));
-  const spaced = writeSpacers(wrapLooseStyledLinesAsParagraphs(styled), lineBreak);
+  const spaced = writeSpacers(wrapLooseStyledLinesAsParagraphs(styled));
   return collapseWhitespaceBetweenTags(ensureParagraphStructure(stripEdgeBreaks(spaced))).trim();
 }

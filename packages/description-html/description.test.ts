@@ -3,7 +3,6 @@ import {
   getDescriptionPlainTextLength,
   insertWhitespaceBetweenAdjacentInlineTags,
   normalizeDescriptionForEditor,
-  plainTextToEditorHtml,
 } from '.';
 
 test.each([
@@ -36,11 +35,6 @@ test.each([
 ])('%j becomes %j', (description, html) => {
   expect(normalizeDescriptionForEditor(description)).toBe(html);
   expect(normalizeDescriptionForEditor(html)).toBe(html);
-});
-
-test('the short line break is kept for the editor', () => {
-  expect(plainTextToEditorHtml('a\n\nb\nc')).toBe('<p>a</p><p>b<br>c</p>');
-  expect(plainTextToEditorHtml('<p>a</p><br><p>b</p>')).toBe('<p>a</p><p><br></p><p>b</p>');
 });
 
 test.each([

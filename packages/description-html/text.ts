@@ -6,11 +6,13 @@ export const normalizeLineEndings = (text: string) => text.replace(/\r\n?/g, '\n
 export const decodeCommonHtmlEntities = (text: string) =>
   text.replace(/&lt;\s*br\s*(?:\/\s*)?&gt;/gi, '\n').replace(/&nbsp;/gi, ' ');
 
+export const LINE_BREAK = '<br />';
+
 /** Blank lines part paragraphs; single line ends break lines. */
-export const plainTextToParagraphHtml = (text: string, lineBreak: string) =>
+export const plainTextToParagraphHtml = (text: string) =>
   text
     .split(/\n{2,}/)
-    .map((paragraph) => `<p>${paragraph.replaceAll('\n', lineBreak)}</p>`)
+    .map((paragraph) => `<p>${paragraph.replaceAll('\n', LINE_BREAK)}</p>`)
     .join('');
 
 const bodyContent = (html: string) => {

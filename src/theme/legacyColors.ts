@@ -25,7 +25,11 @@ export const colors = {
   lightBlueBackground: '#F5F9FF',
 } as const;
 
-/** The flat colour table of the older screens. New components draw with the theme's tokens. */
+/**
+ * The look of the older screens. Its shades are none of the theme's, so both tables stay until those
+ * screens are drawn anew. A new component takes the theme's roles (`semanticColors`); only a part
+ * added to a screen that draws with this table takes it from here, to match what is around it.
+ */
 export const legacyColors = {
   main: '#F6F6F6',
   card: '#FFFFFF',

@@ -2,7 +2,8 @@ import { useEffect, useRef } from 'react';
 
 import { adEvents } from '@/platform/adEvents';
 import { DEFAULT_CURRENCY } from '@/shared/constants/units';
-import { saveRecentBoat, updateTracking } from '@/shared/slices/app';
+import { updateTracking } from '@/shared/slices/app';
+import { saveRecentBoat } from '@/shared/slices/recentBoats';
 import { useAppDispatch } from '@/store/hooks';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { buildBoatProductFirebase } from '@/utils/analytics/analyticsDetails';

@@ -4,7 +4,6 @@ import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 import { useBackKey } from '@/platform/backKey';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { Text } from '@/shared/components/texts/Text';
-import { BOTTOM_PADDING, SMS_EMAIL_NOTICE } from '@/shared/slices/contact';
 import { useAppSelector, useIsGuest } from '@/store/hooks';
 import { legacyColors, typography } from '@/theme';
 import type { BoatDetailsApiRecord } from '@/utils/boats/types';
@@ -12,11 +11,12 @@ import { useNewContactFormFlag } from '@/utils/remoteConfig';
 
 import { BrokerDealerForm } from './BrokerDealerForm';
 import { ContactForm } from './ContactForm';
-import { Header } from './Header';
+import { ContactHeader } from './ContactHeader';
 import { useLeadSubmission } from './useLeadSubmission';
 
-/** Between the last line of the form and the keyboard. */
+/** Below the last line of the form: to the keyboard, or to the end of the page. */
 const KEYBOARD_OFFSET = 50;
+const BOTTOM_PADDING = 20;
 
 type LeadOptions = Parameters<typeof useLeadSubmission>[0];
 
@@ -73,7 +73,7 @@ export const ContactFormWrapper = ({
       )}
       {smsOptIn && (
         <Text testID="contact_form_sms_email_notice" style={styles.notice}>
-          {SMS_EMAIL_NOTICE}
+          This will be sent to the seller by SMS & Email
         </Text>
       )}
     </>
@@ -81,7 +81,7 @@ export const ContactFormWrapper = ({
 
   return (
     <View style={withClose && styles.page}>
-      <Header
+      <ContactHeader
         title="Contact Seller"
         onBack={withClose ? handleOnBack : undefined}
         style={isPlain && styles.plain}

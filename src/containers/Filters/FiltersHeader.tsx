@@ -15,7 +15,7 @@ type ActionProps = PropsWithChildren<{
 }>;
 
 /** The bar at the top of a filter screen: an action at each end, the title between them. */
-export const Header = ({ children }: PropsWithChildren) => (
+export const FiltersHeader = ({ children }: PropsWithChildren) => (
   <View style={useStyles(createStyles).bar}>{children}</View>
 );
 
@@ -30,19 +30,19 @@ const Action = ({ side, ...action }: ActionProps & { side: 'left' | 'right' }) =
   );
 };
 
-Header.LeftAction = function LeftAction(action: ActionProps) {
+FiltersHeader.LeftAction = function LeftAction(action: ActionProps) {
   return <Action testID="HeaderLeftAction" {...action} side="left" />;
 };
 
-Header.RightAction = function RightAction(action: ActionProps) {
+FiltersHeader.RightAction = function RightAction(action: ActionProps) {
   return <Action testID="HeaderRightAction" {...action} side="right" />;
 };
 
-Header.ActionText = function ActionText({ text }: { text: string }) {
+FiltersHeader.ActionText = function ActionText({ text }: { text: string }) {
   return <Text style={useStyles(createStyles).actionText}>{text}</Text>;
 };
 
-Header.Title = function HeaderTitle({ text }: { text: string }) {
+FiltersHeader.Title = function HeaderTitle({ text }: { text: string }) {
   return (
     <Text
       role="heading"
@@ -61,23 +61,23 @@ const RESET_BUTTON_LABEL = 'Reset';
 export const SearchHeader = () => {
   const { title, currentQueryParams, handleBack, resetSearch } = useFilterContext();
   return (
-    <Header>
-      <Header.LeftAction
+    <FiltersHeader>
+      <FiltersHeader.LeftAction
         testID="back_button"
         accessibilityLabel="Close Button"
         onPress={() => handleBack(currentQueryParams)}
       >
         <icons.CloseButtonIcon size={14} testID="icon" />
-      </Header.LeftAction>
-      <Header.Title text={title} />
-      <Header.RightAction
+      </FiltersHeader.LeftAction>
+      <FiltersHeader.Title text={title} />
+      <FiltersHeader.RightAction
         testID="reset_button"
         accessibilityLabel="Reset All Button"
         onPress={resetSearch}
       >
-        <Header.ActionText text={RESET_BUTTON_LABEL} />
-      </Header.RightAction>
-    </Header>
+        <FiltersHeader.ActionText text={RESET_BUTTON_LABEL} />
+      </FiltersHeader.RightAction>
+    </FiltersHeader>
   );
 };
 
@@ -86,12 +86,16 @@ export const SavedSearchHeader = () => {
   const { title, currentQueryParams, handleBack } = useFilterContext();
   const back = useAfterTyping(() => handleBack(currentQueryParams));
   return (
-    <Header>
-      <Header.LeftAction testID="back_arrow_button" accessibilityLabel="Back Button" onPress={back}>
+    <FiltersHeader>
+      <FiltersHeader.LeftAction
+        testID="back_arrow_button"
+        accessibilityLabel="Back Button"
+        onPress={back}
+      >
         <icons.BackButtonIcon size={20} testID="icon" />
-      </Header.LeftAction>
-      <Header.Title text={title} />
-    </Header>
+      </FiltersHeader.LeftAction>
+      <FiltersHeader.Title text={title} />
+    </FiltersHeader>
   );
 };
 

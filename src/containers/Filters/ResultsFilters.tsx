@@ -18,7 +18,7 @@ import { SearchFilters } from './SearchFilters';
 import { AdvancedFiltersSection } from './sections/AdvancedFiltersSection';
 import { useFilterContext } from './state/FilterContext';
 import type { FilterContextValue } from './state/types';
-import { useAnalytics } from './useFilterAnalytics';
+import { useFilterAnalytics } from './useFilterAnalytics';
 
 interface Props {
   displayModal: boolean;
@@ -62,7 +62,7 @@ export const ResultsFilters = ({
   const [searchMethod] = useState(
     openFilters ? SearchMethods.AdvancedSearch : SearchMethods.ApplyFilter,
   );
-  const { reportSearchToIterable, reportSearchToGA4, logBackNavigation } = useAnalytics({
+  const { reportSearchToIterable, reportSearchToGA4, logBackNavigation } = useFilterAnalytics({
     searchMethod,
   });
   const queryParams = useAppSelector(({ search }) => search.queryParams);

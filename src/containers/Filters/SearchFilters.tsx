@@ -3,7 +3,7 @@ import { useEffect, type PropsWithChildren } from 'react';
 import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
 
 import { ContentContainer } from './ContentContainer';
-import { Header, SavedSearchHeader, SearchHeader } from './FiltersHeader';
+import { FiltersHeader, SavedSearchHeader, SearchHeader } from './FiltersHeader';
 import { SearchFooter } from './SearchFooter';
 import { AdvancedFilters } from './sections/AdvancedFilters';
 import { ShowMoreButton } from './sections/AdvancedFiltersSection';
@@ -38,7 +38,7 @@ export const SearchFilters = ({
   return <FilterContext value={filters}>{children}</FilterContext>;
 };
 
-SearchFilters.Header = Header;
+SearchFilters.Header = FiltersHeader;
 SearchFilters.SearchHeader = SearchHeader;
 SearchFilters.SavedSearchHeader = SavedSearchHeader;
 SearchFilters.Container = ContentContainer;

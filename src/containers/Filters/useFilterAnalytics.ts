@@ -121,7 +121,7 @@ const logBackNavigation = () => {
 };
 
 /** Reports the filters screen: that it was shown, each search that was applied, each close. */
-export const useAnalytics = ({ searchMethod }: { searchMethod: SearchMethod }) => {
+export const useFilterAnalytics = ({ searchMethod }: { searchMethod: SearchMethod }) => {
   const dispatch = useAppDispatch();
 
   useEffect(() => {

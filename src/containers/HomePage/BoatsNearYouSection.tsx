@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { setting } from '@/platform/settings';
 import { useHomeData } from '@/queries/home';
 import { openLink } from '@/shared/lib/openLink';
-import { BOATS_NEAR_YOU_TITLE } from '@/shared/slices/boats';
 import { useAppSelector } from '@/store/hooks';
 import { LISTING_LOCATIONS } from '@/utils/analytics';
 
@@ -11,6 +10,7 @@ import { BoatsSection } from './BoatsSection';
 import { HomeSection } from './HomeSection';
 import { SectionFailure } from './SectionFailure';
 
+const TITLE = 'Boats Near You';
 const NOT_FOUND = "We couldn't find boats near you.";
 const openLocationHelp = () => openLink(setting('LOCATION_HELP_URL'));
 
@@ -59,14 +59,14 @@ export const BoatsNearYouSection = () => {
   const isPositionPending = useIsPositionPending();
   if (isError && !data) {
     return (
-      <HomeSection title={BOATS_NEAR_YOU_TITLE}>
+      <HomeSection title={TITLE}>
         <SectionFailure what="Boats near you" retry={refetch} />
       </HomeSection>
     );
   }
   return (
     <BoatsSection
-      title={BOATS_NEAR_YOU_TITLE}
+      title={TITLE}
       isLoading={isLoading || isPlaceholderData || isPositionPending}
       boats={data?.boatsNearYou ?? []}
       location={LISTING_LOCATIONS.BOATS_NEAR_YOU}

@@ -7,7 +7,7 @@ import { ImageRecognitionProvider } from '@/containers/ImageSearch/ImageRecognit
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { PageWrapper } from '@/shared/components/layout/PageWrapper';
 import { Popup } from '@/shared/components/sheets/Popup';
-import { BROWSE_BY_TYPE_TITLE, setPopup } from '@/shared/slices/boats';
+import { setPopup } from '@/shared/slices/boats';
 import { useActions, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { useNLPSearchFlag } from '@/utils/remoteConfig';
@@ -58,7 +58,7 @@ export const HomePage = () => {
         >
           <HomeSearch />
           <PageWrapper>
-            <HomeSection testID="browse_by_type" title={BROWSE_BY_TYPE_TITLE}>
+            <HomeSection testID="browse_by_type" title="Browse By Type">
               <BrowseTypes />
             </HomeSection>
             <SavedSearchSection />

@@ -1,17 +1,18 @@
 import { useBoatsYouLiked, useLikedBoats } from '@/queries/boats';
-import { LIKED_BOATS_TITLE } from '@/shared/slices/boats';
 import { LISTING_LOCATIONS } from '@/utils/analytics';
 
 import { BoatsSection } from './BoatsSection';
 import { HomeSection } from './HomeSection';
 import { SectionFailure } from './SectionFailure';
 
+const TITLE = 'Liked Boats';
+
 export const LikedBoatsSection = () => {
   const { data, isLoading, isError, refetch } = useLikedBoats();
   const { boatsYouLiked, onViewMoreLikedBoats } = useBoatsYouLiked();
   if (isError && !data) {
     return (
-      <HomeSection title={LIKED_BOATS_TITLE}>
+      <HomeSection title={TITLE}>
         <SectionFailure what="Your liked boats" retry={refetch} />
       </HomeSection>
     );
@@ -20,7 +21,7 @@ export const LikedBoatsSection = () => {
   return (
     <BoatsSection
       testID="liked_boats"
-      title={LIKED_BOATS_TITLE}
+      title={TITLE}
       action="View All"
       handlePress={onViewMoreLikedBoats}
       isLoading={isLoading}

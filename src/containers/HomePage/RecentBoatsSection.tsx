@@ -1,12 +1,6 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 
-import { getRecentBoats } from '@/queries/home';
-import {
-  NO_RECENTLY_VIEWED_BOATS_LINK,
-  NO_RECENTLY_VIEWED_BOATS_MESSAGE,
-  NO_RECENTLY_VIEWED_BOATS_TAG,
-  RECENTLY_VIEWED_TITLE,
-} from '@/shared/slices/boats';
+import { getRecentBoats } from '@/shared/slices/recentBoats';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { LISTING_LOCATIONS } from '@/utils/analytics';
 import { formatRecentBoats } from '@/utils/boats/prices';
@@ -33,14 +27,14 @@ export const RecentBoatsSection = ({ onExplore }: Props) => {
 
   return (
     <BoatsSection
-      title={RECENTLY_VIEWED_TITLE}
+      title="Recently Viewed"
       isLoading={isEmpty && !isKnown}
       boats={boats}
       location={LISTING_LOCATIONS.RECENTLY_VIEWED_BOATS}
       empty={{
-        message: NO_RECENTLY_VIEWED_BOATS_MESSAGE,
-        tag: NO_RECENTLY_VIEWED_BOATS_TAG,
-        link: NO_RECENTLY_VIEWED_BOATS_LINK,
+        message: 'You have no recently viewed boats.',
+        tag: "That's easy to fix.",
+        link: 'Explore',
         action: onExplore,
       }}
     />

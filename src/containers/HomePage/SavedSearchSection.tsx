@@ -9,13 +9,14 @@ import { DropDownTitle } from '@/shared/components/pickers/DropDownTitle';
 import { SearchablePopup } from '@/shared/components/pickers/SearchablePopup';
 import { Text } from '@/shared/components/texts/Text';
 import { snakeCase } from '@/shared/lib/snakeCase';
-import { RECENTLY_SAVED_SEARCH_TITLE } from '@/shared/slices/boats';
 import { executeSavedSearch, type SearchSliceState } from '@/shared/slices/search';
 import { useActions, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 
 import { HomeSection } from './HomeSection';
 import { SectionFailure } from './SectionFailure';
+
+const TITLE = 'Recently Saved Search';
 
 interface SavedSearchesModalProps {
   isVisible: boolean;
@@ -97,21 +98,21 @@ export const SavedSearchSection = () => {
   const count = data?.length ?? 0;
   if (isLoading) {
     return (
-      <HomeSection title={RECENTLY_SAVED_SEARCH_TITLE}>
+      <HomeSection title={TITLE}>
         <SkeletonLoader height={58} style={styles.placeholder} />
       </HomeSection>
     );
   }
   if (isError && !data) {
     return (
-      <HomeSection title={RECENTLY_SAVED_SEARCH_TITLE}>
+      <HomeSection title={TITLE}>
         <SectionFailure what="Your saved searches" retry={refetch} />
       </HomeSection>
     );
   }
   if (count === 0) return null;
   return (
-    <HomeSection testID="recently_saved_search" title={`${RECENTLY_SAVED_SEARCH_TITLE} (${count})`}>
+    <HomeSection testID="recently_saved_search" title={`${TITLE} (${count})`}>
       <SavedSearchesDropDown />
     </HomeSection>
   );

@@ -5,10 +5,8 @@ import { BoatResultCard } from '@/shared/components/boats/BoatResultCard';
 import { List } from '@/shared/components/layout/List';
 import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';
 import { buildBoatProductFirebase } from '@/utils/analytics/analyticsDetails';
-import { CARD_TAGS } from '@/utils/boats/tags';
+import { CARD_TAGS, getLikedBoatTag } from '@/utils/boats/tags';
 import type { ListingSummary } from '@/utils/boats/types';
-
-import { getTag } from './likedBoatTag';
 
 interface Props {
   likedBoats: readonly ListingSummary[];
@@ -42,7 +40,7 @@ export const LikedBoatsList = ({ likedBoats, onItemPress, boatsWithUpdates }: Pr
           <BoatResultCard
             boat={item}
             iteration={index}
-            displayTag={isUpdated ? CARD_TAGS.PRICE_DROP : getTag(item)}
+            displayTag={isUpdated ? CARD_TAGS.PRICE_DROP : getLikedBoatTag(item)}
             isUpdated={isUpdated}
             isLargerHeart
             cardContainerStyle={styles.card}

@@ -8,6 +8,7 @@ import type {
   OwnVideo,
   UserListing,
 } from '@/queries/ownListings';
+import { formatBoatProductName } from '@/utils/boats/texts';
 import { getBoatTypeDisplayName, getClassDisplayName } from '@/utils/search/typeClass';
 
 import { formatExpiry } from './useUserListings';
@@ -57,7 +58,7 @@ export const toFormValues = ({
   const [holdingTankCapacity, holdingTankCapacityUnit] = sumTanks(tanks?.holding);
   const [freshWaterTank, freshWaterTankUnit] = sumTanks(tanks?.freshWater);
   return {
-    title: [boat.year, boat.make, boat.model].filter(Boolean).join(' '),
+    title: formatBoatProductName(boat),
     category: getClassDisplayName(boat.class),
     type: getBoatTypeDisplayName(boat.boatType),
     packageName: bought?.localName,

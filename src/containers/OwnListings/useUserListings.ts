@@ -10,6 +10,7 @@ import {
 } from '@/queries/ownListings';
 import { useAppSelector, useHasAccount } from '@/store/hooks';
 import { setUserProperty, USER_PROPERTIES } from '@/utils/analytics';
+import { formatBoatProductName } from '@/utils/boats/texts';
 
 const ACTIVE = 'active';
 
@@ -53,7 +54,7 @@ export const toListingCard = (
     id,
     status,
     image: picture && 'externalUrl' in picture ? picture.externalUrl : undefined,
-    title: [boat?.year, boat?.make, boat?.model].filter(Boolean).join(' '),
+    title: formatBoatProductName(boat),
     price: formatAskingPrice(price),
     expiresAt: formatExpiry(date?.expiry),
     location: [location?.city, location?.countrySubDivisionCode].filter(Boolean).join(', '),

@@ -11,7 +11,7 @@ import {
   resolveFilterState,
 } from '@/containers/Filters/state/resolveFilterState';
 import type { FilterState } from '@/containers/Filters/state/types';
-import { useAnalytics } from '@/containers/Filters/useFilterAnalytics';
+import { useFilterAnalytics } from '@/containers/Filters/useFilterAnalytics';
 import { navigate, SCREENS } from '@/navigation';
 import { showAlert } from '@/platform/alerts';
 import { AboveKeyboard } from '@/platform/keyboard';
@@ -79,7 +79,7 @@ const useStoredSearch = () => {
   return { initialState, read, isChanged };
 };
 
-type Analytics = ReturnType<typeof useAnalytics>;
+type Analytics = ReturnType<typeof useFilterAnalytics>;
 
 type BackKeyHandler = { press: () => void };
 
@@ -161,7 +161,7 @@ interface Props {
 
 /** Renames a saved search and changes its filters. The back arrow saves, other ways out do not. */
 export const SavedSearchFilters = ({ displayModal, handleClose }: Props) => {
-  const analytics = useAnalytics({ searchMethod: SearchMethods.ApplyFilter });
+  const analytics = useFilterAnalytics({ searchMethod: SearchMethods.ApplyFilter });
   const backKey = useRef<BackKeyHandler>(null);
   const close = () => {
     analytics.logBackNavigation();

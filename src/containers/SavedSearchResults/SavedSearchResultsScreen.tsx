@@ -28,7 +28,7 @@ import { NEW_OPTIONS, SORT_VALUES } from '@/utils/search/sortOptions';
 import { ResultsCountAndSort } from './ResultsCountAndSort';
 import { SavedSearchFilters } from './SavedSearchFilters';
 import { useEditSavedSearch } from './useEditSavedSearch';
-import { useAnalytics } from './useSavedSearchResultsAnalytics';
+import { useSavedSearchResultsAnalytics } from './useSavedSearchResultsAnalytics';
 import { useShownRecord } from './useShownRecord';
 import { useUpdateSavedSearch } from './useUpdateSavedSearch';
 
@@ -46,7 +46,7 @@ export const SavedSearchResultsScreen = () => {
   );
   const results = useSearchResults({ isReady: isShown });
   const { records, count } = results;
-  const analytics = useAnalytics(savedsearchid);
+  const analytics = useSavedSearchResultsAnalytics(savedsearchid);
   const { displayFilters, editSavedSearch, closeFilters } = useEditSavedSearch();
   const { monthlyPaymentToast, handleMonthlyPaymentPress, handleOnCloseMonthlyPaymentToast } =
     useMonthlyPaymentToast();

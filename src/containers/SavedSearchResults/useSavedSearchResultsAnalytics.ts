@@ -31,7 +31,7 @@ interface BoatPress {
 }
 
 /** What the results of a saved search report. */
-export const useAnalytics = (savedsearchid: string) => {
+export const useSavedSearchResultsAnalytics = (savedsearchid: string) => {
   useEffect(() => {
     logScreenView(SCREEN).catch(() => {});
   }, []);

@@ -1,4 +1,3 @@
 export { homeKeys, homeQueryOptions, useBoatsNearYou, useHomeData } from './homeData';
 export type { HomeData } from './homeData';
 export { getPopupMessage } from './popupMessage';
-export { getRecentBoats, validateRecentBoats } from './recentBoats';

@@ -12,15 +12,6 @@ import {
 import type { saveRecentBoatSuccess } from './app/actions';
 import type { logoutUserSuccess } from './auth/actions';
 
-export const BROWSE_BY_TYPE_TITLE = 'Browse By Type';
-export const RECENTLY_SAVED_SEARCH_TITLE = 'Recently Saved Search';
-export const LIKED_BOATS_TITLE = 'Liked Boats';
-export const RECENTLY_VIEWED_TITLE = 'Recently Viewed';
-export const BOATS_NEAR_YOU_TITLE = 'Boats Near You';
-export const NO_RECENTLY_VIEWED_BOATS_MESSAGE = 'You have no recently viewed boats.';
-export const NO_RECENTLY_VIEWED_BOATS_TAG = "That's easy to fix.";
-export const NO_RECENTLY_VIEWED_BOATS_LINK = 'Explore';
-
 export type PopupMessage = {
   id?: string;
   title?: string | null;

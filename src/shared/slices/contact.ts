@@ -19,10 +19,6 @@ export const CONTACT_ACTION_TYPES = actionTypes(
   'CONTACT_DEALER_FAILURE',
 );
 
-/** Bottom spacing of the contact form while the keyboard is hidden. */
-export const BOTTOM_PADDING = 20;
-export const SMS_EMAIL_NOTICE = 'This will be sent to the seller by SMS & Email';
-
 /** What a buyer sends to the seller of a boat. */
 export interface LeadRequest {
   imtId: number;

@@ -5,7 +5,6 @@ import {
   formatBoatEngines,
   formatBoatLocation,
   formatBoatRatings,
-  formatLocationForAds,
   normalizeBoatDetails,
 } from './details';
 
@@ -57,12 +56,6 @@ test('the address leaves out what is missing', () => {
     country: 'US',
   });
   expect(formatBoatLocation({})).toEqual({ address: '', country: '' });
-});
-
-test('ads get a position only while location is on', () => {
-  const position = { lat: 25, long: -80, available: true };
-  expect(formatLocationForAds({ ...position, enabled: true })).toEqual([25, -80]);
-  expect(formatLocationForAds({ ...position, enabled: false })).toBeUndefined();
 });
 
 test.each([

@@ -88,16 +88,6 @@ export function formatBoatLocation({ location }: Pick<BoatDetailsApiRecord, 'loc
   return { address: [city, state, zip].filter(Boolean).join(', '), country };
 }
 
-interface DevicePosition {
-  available?: boolean;
-  enabled?: boolean;
-  lat?: number;
-  long?: number;
-}
-
-export const formatLocationForAds = ({ available, enabled, lat, long }: DevicePosition) =>
-  available && enabled ? ([lat, long] as const) : undefined;
-
 export const filterDuplicateBoats = <Boat extends { id: unknown }>(
   boat: { id: unknown },
   boats: readonly Boat[],

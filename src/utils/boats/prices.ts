@@ -36,7 +36,7 @@ export function formatPriceDifference(difference: number) {
   return `${isWhole ? difference / 1000 : (Math.round(difference / 100) / 10).toFixed(1)}k`;
 }
 
-/** The price of a listing as its card shows it. */
+/** The price of a liked or recently viewed boat; the search's answers bring theirs as text. */
 export function getPrice(
   price: ListingPrice | null | undefined,
   currency: Currency = DEFAULT_CURRENCY,

@@ -1,4 +1,4 @@
-import { getPriceDrop, getTag } from './tags';
+import { getLikedBoatTag, getPriceDrop, getTag } from './tags';
 import type { ListingAttribute } from './types';
 
 const now = new Date('2026-06-20T12:00:00Z');
@@ -34,6 +34,35 @@ test.each([
   [undefined, {}],
 ])('%s: %j', (tag, listing) => {
   expect(getTag(listing)).toBe(tag);
+});
+
+const attribute = (key: string, properties?: object) => ({ key, properties });
+const likedDiscount = (amount: unknown, value?: unknown) =>
+  attribute('discount', { amount, value });
+
+test.each([
+  ['Sale Pending', { status: 'pending-trade' }],
+  [
+    'Sale Pending',
+    { mobileAttributes: [likedDiscount('$950'), attribute('status', { value: 'PENDING' })] },
+  ],
+  [undefined, { mobileAttributes: [attribute('status', { value: 'pending-trade' })] }],
+  [
+    'Recently Added',
+    { mobileAttributes: [likedDiscount('$950'), attribute('recentlyAdded', { value: true })] },
+  ],
+  [undefined, { mobileAttributes: [attribute('recentlyAdded', { value: 'true' })] }],
+  ['Price Drop: 2k', { mobileAttributes: [likedDiscount(200_000)] }],
+  ['Price Drop: 1.9k', { mobileAttributes: [likedDiscount('-$1,999')] }],
+  ['Price Drop: 1k', { mobileAttributes: [likedDiscount('$1,050')] }],
+  ['Price Drop: 950', { mobileAttributes: [likedDiscount('$950')] }],
+  ['Price Drop: 25', { mobileAttributes: [likedDiscount(0, 2500)] }],
+  [undefined, { mobileAttributes: [likedDiscount(0, '2500')] }],
+  [undefined, { mobileAttributes: [likedDiscount('call us')] }],
+  [undefined, { mobileAttributes: [attribute('discount')] }],
+  [undefined, {}],
+])('a liked boat, %s: %j', (tag, boat) => {
+  expect(getLikedBoatTag(boat as Parameters<typeof getLikedBoatTag>[0])).toBe(tag);
 });
 
 test.each([

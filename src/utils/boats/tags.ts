@@ -35,16 +35,17 @@ const DAY = 24 * 60 * 60 * 1000;
 const wholeDaysSince = (date: unknown) =>
   Math.floor((Date.now() - new Date(String(date)).getTime()) / DAY);
 
-const getPriceDifference = (amount: number | string) => Number(String(amount).replace(/[$,]/g, ''));
+const propertiesOf = (attributes: readonly ListingAttribute[] | undefined, name: string) =>
+  attributes?.find(({ key }) => key === name)?.properties;
 
-/** The one tag a card shows, if any. */
+const toNumber = (amount: unknown) => Number(String(amount).replace(/[$,]/g, ''));
+
+/** The one tag a boat among results shows, if any. */
 export function getTag({
   sponsored,
   status,
   attributes,
 }: Pick<ListingSummary, 'sponsored' | 'status' | 'attributes'>) {
-  const propertiesOf = (key: string) => attributes?.find((one) => one.key === key)?.properties;
-
   if (sponsored) return CARD_TAGS.FEATURED;
 
   const isPending = attributes?.some(
@@ -54,19 +55,50 @@ export function getTag({
   );
   if (isPending || status === BOAT_STATUS.PENDING_SALE) return CARD_TAGS.SALE_PENDING;
 
-  if (propertiesOf(ATTRIBUTE_KEYS.RECENTLY_ADDED)?.value === true) return CARD_TAGS.RECENTLY_ADDED;
+  if (propertiesOf(attributes, ATTRIBUTE_KEYS.RECENTLY_ADDED)?.value === true) {
+    return CARD_TAGS.RECENTLY_ADDED;
+  }
 
-  const discount = propertiesOf(ATTRIBUTE_KEYS.DISCOUNT)?.amount;
-  const difference = discount ? getPriceDifference(discount) : NaN;
+  const discount = propertiesOf(attributes, ATTRIBUTE_KEYS.DISCOUNT)?.amount;
+  const difference = discount ? toNumber(discount) : NaN;
   if (!Number.isNaN(difference)) {
     return `${CARD_TAGS.PRICE_DROP}: ${formatPriceDifference(difference)}`;
   }
 
-  const published = propertiesOf(ATTRIBUTE_KEYS.PUBLISHED_DATE)?.value;
+  const published = propertiesOf(attributes, ATTRIBUTE_KEYS.PUBLISHED_DATE)?.value;
   if (published && wholeDaysSince(published) <= RECENTLY_ADDED_DAYS_THRESHOLD) {
     return CARD_TAGS.RECENTLY_ADDED;
   }
   return undefined;
+}
+
+const PENDING: readonly unknown[] = [BOAT_STATUS.PENDING_SALE, BOAT_STATUS.PENDING_TRADE];
+const PENDING_ATTRIBUTE: readonly unknown[] = [BOAT_STATUS.PENDING_SALE, BOAT_STATUS.PENDING];
+
+/** 950, 1.5k, 2k: never more than the price has really fallen. */
+const formatDropSinceLiked = (difference: number) =>
+  difference >= 1000 ? `${Math.floor(difference / 100) / 10}k` : String(difference);
+
+/** What has become of a boat since the user liked it. Its numbers are cents, its texts dollars. */
+export function getLikedBoatTag({
+  status,
+  mobileAttributes,
+}: Pick<ListingSummary, 'status' | 'mobileAttributes'>) {
+  if (
+    PENDING.includes(status) ||
+    PENDING_ATTRIBUTE.includes(propertiesOf(mobileAttributes, ATTRIBUTE_KEYS.STATUS)?.value)
+  ) {
+    return CARD_TAGS.SALE_PENDING;
+  }
+  if (propertiesOf(mobileAttributes, ATTRIBUTE_KEYS.RECENTLY_ADDED)?.value === true) {
+    return CARD_TAGS.RECENTLY_ADDED;
+  }
+  const { amount, value } = propertiesOf(mobileAttributes, ATTRIBUTE_KEYS.DISCOUNT) ?? {};
+  const change = amount || (typeof value === 'number' ? value : 0);
+  const difference = Math.abs(typeof change === 'number' ? change / 100 : toNumber(change));
+  return difference > 0
+    ? `${CARD_TAGS.PRICE_DROP}: ${formatDropSinceLiked(difference)}`
+    : undefined;
 }
 
 /** By how much the price went down, as short text: "1.5k". */
@@ -78,7 +110,7 @@ export const getPriceDrop = (
     const discount = attributes?.find(({ key }) => key === ATTRIBUTE_KEYS.DISCOUNT);
     if (!discount) return '';
     const { amount } = discount.properties as { amount?: number | string };
-    const difference = amount ? getPriceDifference(amount) : 0;
+    const difference = amount ? toNumber(amount) : 0;
     return difference ? format(difference) : '';
   } catch (error) {
     loggers.utils.error('Error getting price drop:', error);

@@ -12,7 +12,7 @@ import type { SearchBodyParams } from '@/utils/search/bodyParams';
 
 import type { SavedSearchOptions } from './savedSearchOptions';
 import { SearchNameInput } from './SearchNameInput';
-import { useAnalytics } from './useSaveSearchAnalytics';
+import { useSaveSearchAnalytics } from './useSaveSearchAnalytics';
 
 const MISSING_NAME_ERROR = 'Please name your search before saving it';
 const FAILED_ERROR = 'Your search is not saved yet. Please try again.';
@@ -30,7 +30,7 @@ export const SaveSearch = ({ queryOptions, bodyParams, onHide }: Props) => {
   const hasAccount = useHasAccount();
   const currentBodyParams = useAppSelector(({ search }) => search.bodyParams);
   const { mutateAsync: create, isPending } = useCreateSavedSearchMutation();
-  const { logSaveSearch } = useAnalytics({ queryOptions });
+  const { logSaveSearch } = useSaveSearchAnalytics({ queryOptions });
   const promptForNotifications = useNotificationPrompt('search_save');
   const [name, setName] = useState('');
   const [message, setMessage] = useState('');

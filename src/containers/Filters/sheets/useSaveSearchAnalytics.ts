@@ -9,7 +9,7 @@ import { getMarketingNames } from '../useFilterAnalytics';
 import type { SavedSearchOptions } from './savedSearchOptions';
 
 /** Reports a search that was saved. */
-export const useAnalytics = ({ queryOptions }: { queryOptions: SavedSearchOptions }) => {
+export const useSaveSearchAnalytics = ({ queryOptions }: { queryOptions: SavedSearchOptions }) => {
   const { data: savedSearches = [] } = useSavedSearches();
 
   const logSaveSearch = () => {

@@ -6,7 +6,7 @@ import { legacyColors } from '@/theme';
 
 import { OptimisedModal } from '../sheets/OptimisedModal';
 
-import { AnimatedLogo } from './AnimatedLogo';
+import { LoadingWaves } from './LoadingWaves';
 
 interface Props {
   show: boolean;
@@ -25,7 +25,7 @@ export const Loading = ({ show, appInitialized = false }: Props) => {
       accessibilityLabel="Loading Animation Container"
     >
       <SafeAreaView style={styles.page}>
-        <AnimatedLogo message="Getting boats for you" />
+        <LoadingWaves message="Getting boats for you" />
       </SafeAreaView>
     </OptimisedModal>
   );

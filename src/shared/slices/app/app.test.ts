@@ -6,47 +6,23 @@ import { configureStore } from '@/store/configureStore';
 import { createHttpClient } from '@/utils/http';
 import { CorvexLoanAPI } from '@packages/financing-client';
 
-import { logoutUserSuccess } from '../auth';
-
 import {
   getCorvexRate,
   getLocationPermission,
   getLocationPermissionSuccess,
   resetTracking,
   restoreCorvexRate,
-  saveRecentBoat,
   updateTracking,
 } from '.';
 
 const newStore = () => configureStore({}, createHttpClient({ baseURL: 'http://localhost' }));
 
-const RECENTS = `${STORAGE_KEY_PREFIX}recents`;
 const RATE = `${STORAGE_KEY_PREFIX}corvex-data-rates`;
 const HOUR = 60 * 60 * 1000;
 
 beforeEach(async () => {
   testDoor.reset();
-  await keyValueStore.removeItem(RECENTS);
   await keyValueStore.removeItem(RATE);
-});
-
-test('the five boats viewed last are kept, each at its place', async () => {
-  const store = newStore();
-  const ids = () => store.getState().boats.recent.map(({ id }) => id);
-  await keyValueStore.setItem(RECENTS, 'no list');
-  const media = [
-    { mediaType: 'video', uri: 'film' },
-    { mediaType: 'image', uri: 'picture' },
-  ];
-  for (const id of [1, 2, 3, 4, 5, 6, 3]) await store.dispatch(saveRecentBoat({ id, media }));
-
-  expect(ids()).toEqual([6, 5, 4, 3, 2]);
-  expect(JSON.parse((await keyValueStore.getItem(RECENTS))!)).toEqual(
-    [6, 5, 4, 3, 2].map((id) => ({ id, media: 'picture' })),
-  );
-
-  store.dispatch(logoutUserSuccess());
-  expect(ids()).toEqual([]);
 });
 
 test('the financing rate is asked for once a day, over restarts too', async () => {

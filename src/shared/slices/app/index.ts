@@ -2,7 +2,6 @@ export * from './actions';
 export { getCorvexRate, restoreCorvexRate } from './financingRate';
 export { getLocationPermission } from './location';
 export { locationService } from './locationService';
-export { saveRecentBoat } from './recentBoats';
 export { app } from './reducer';
 export { persistTrackingToStorage, updateTracking } from './tracking';
 export type * from './types';

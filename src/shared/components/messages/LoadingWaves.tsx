@@ -13,7 +13,7 @@ const WAY = 250;
 const waves = (top: number) =>
   `M0 ${top} ${`q${WAY / 4} -24 ${WAY / 2} 0 t${WAY / 2} 0 `.repeat(2)} V${SIZE} H0 Z`;
 
-export const AnimatedLogo = ({ message }: { message: string }) => (
+export const LoadingWaves = ({ message }: { message: string }) => (
   <View style={styles.column}>
     <Text style={styles.message}>{message}</Text>
     <View style={styles.circle}>

@@ -1,6 +1,11 @@
 import { keyValueStore } from '@/platform/keyValueStore';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
+import type { AppThunk } from '@/store/types';
+import type { BoatDetailsApiRecord, RecentBoat } from '@/utils/boats/types';
+import { addressPiece, isGone } from '@/utils/http';
+
+import { saveRecentBoatFailure, saveRecentBoatRequest, saveRecentBoatSuccess } from './app/actions';
 import {
   recentBoatsFailure,
   recentBoatsRequest,
@@ -8,23 +13,22 @@ import {
   validateRecentBoatsFailure,
   validateRecentBoatsRequest,
   validateRecentBoatsSuccess,
-} from '@/shared/slices/boats';
-import type { AppThunk } from '@/store/types';
-import type { RecentBoat } from '@/utils/boats/types';
-import { addressPiece, isGone } from '@/utils/http';
+} from './boats';
 
 const STORAGE_KEY = `${STORAGE_KEY_PREFIX}recents`;
+const MAX_RECENT_BOATS = 5;
 
-const readRecentBoats = async (): Promise<RecentBoat[]> => {
-  const text = await keyValueStore.getItem(STORAGE_KEY);
+const parseList = (text: string | null): RecentBoat[] => {
   const boats: unknown = text === null ? null : JSON.parse(text || '""');
   if (boats === null) throw new Error('no recent boats viewed.');
   if (!Array.isArray(boats)) throw new Error('recent boats data is corrupted.');
   return boats;
 };
 
+const readRecentBoats = async () => parseList(await keyValueStore.getItem(STORAGE_KEY));
+
 /** Takes boats that are no longer listed from the recently viewed ones. */
-export const validateRecentBoats =
+const validateRecentBoats =
   (boats: readonly RecentBoat[]): AppThunk<Promise<void>> =>
   async (dispatch, _getState, http) => {
     if (boats.length === 0) {
@@ -65,4 +69,47 @@ export const getRecentBoats =
     } catch (error) {
       dispatch(recentBoatsFailure(error));
     }
+  };
+
+const toRecentBoat = ({
+  id,
+  make,
+  model,
+  year,
+  price,
+  media,
+}: BoatDetailsApiRecord): RecentBoat => ({
+  id,
+  make,
+  model,
+  year,
+  price: price as RecentBoat['price'],
+  media: media?.find(({ mediaType }) => mediaType === 'image')?.uri ?? '',
+});
+
+const listOrNone = (text: string | null): RecentBoat[] => {
+  try {
+    return parseList(text).filter(Boolean);
+  } catch {
+    return [];
+  }
+};
+
+/** Keeps a viewed listing on the device; one that is in the list already keeps its place. */
+export const saveRecentBoat =
+  (listing: BoatDetailsApiRecord | undefined): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(saveRecentBoatRequest());
+    if (!listing) {
+      dispatch(saveRecentBoatFailure('no recent boat viewed.'));
+      return;
+    }
+    const stored = listOrNone(await keyValueStore.getItem(STORAGE_KEY));
+    if (stored.some(({ id }) => id === listing.id)) {
+      dispatch(saveRecentBoatSuccess(stored));
+      return;
+    }
+    const recent = [toRecentBoat(listing), ...stored].slice(0, MAX_RECENT_BOATS);
+    await keyValueStore.setItem(STORAGE_KEY, JSON.stringify(recent));
+    dispatch(saveRecentBoatSuccess(recent));
   };

@@ -19,7 +19,7 @@ interface Props {
   titleStyle?: StyleProp<TextStyle>;
 }
 
-export const Header = ({ title, onBack, style, titleStyle }: Props) => (
+export const ContactHeader = ({ title, onBack, style, titleStyle }: Props) => (
   <View style={[styles.row, style]}>
     {onBack && (
       <Pressable
