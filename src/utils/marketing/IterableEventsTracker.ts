@@ -14,7 +14,7 @@ import { loggers } from '../logging';
 import { connection, getAppTrackingUserId } from './connection';
 import { IterableEventName } from './names';
 import type { MarketingEvent } from './names';
-import { forgetWaitingPush, openSavedSearch } from './savedSearchPush';
+import { followLastPush, forgetWaitingPush } from './pushes';
 import { getLocalDateString, loadSessionRecord, saveSessionRecord } from './sessionRecord';
 
 type AppStateName = ReturnType<typeof device.current> | 'unknown';
@@ -42,17 +42,6 @@ const settled = (call: Promise<unknown>) => {
 const fetchWebToken = async (): Promise<string> => {
   const { http } = await connection();
   return (await http.get<{ token: string }>(API_ROUTES.ITERABLE_JWT)).data.token;
-};
-
-/** The saved search that the last push tells about, if it does. */
-const lastPushedSearch = async (): Promise<string | null> => {
-  try {
-    const searchId = (await marketing.getLastPushPayload())?.search_id;
-    return typeof searchId === 'string' && searchId.trim() ? searchId : null;
-  } catch (error) {
-    loggers.iterable.error('Error getting last push payload', error);
-    return null;
-  }
 };
 
 /** Keeps the marketing session, one for each local day, and sends every marketing event. */
@@ -179,8 +168,6 @@ export class IterableEventsTracker {
   }
 
   private async handleIterableURL(url: string, source: string, onLink: LinkCallback) {
-    const searchId = source === 'push' ? await lastPushedSearch() : null;
-    if (searchId === null) onLink({ url });
-    else openSavedSearch(searchId);
+    if (source !== 'push' || !(await followLastPush())) onLink({ url });
   }
 }

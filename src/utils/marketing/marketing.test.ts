@@ -7,7 +7,7 @@ import { loggers } from '../logging';
 
 import { connectMarketing } from './connection';
 import { IterableEventsTracker } from './IterableEventsTracker';
-import { followWaitingPush } from './savedSearchPush';
+import { followWaitingPush } from './pushes';
 
 const GUEST = /^[0-9a-f]{16}@/;
 const auth = { provider: '', user: { email: '' } };

@@ -51,7 +51,7 @@ const boatOfPath: Destination = ({ pathname }) => boat(pathname.split('/').pop()
 
 /**
  * By what the link's host and path begin with; the first row that fits decides. Most pushes bring
- * such a link; those about a saved search are `savedSearchPush.ts`.
+ * such a link; what others bring is read in `utils/marketing/pushes.ts`.
  */
 const APP_PAGES: [start: string, Destination][] = [
   ['results/singlelisting', boatOfPath],
