@@ -3,7 +3,7 @@
  * the native project with and without the services' keys, and each package that goes into it.
  */
 import { spawnSync } from 'node:child_process';
-import { existsSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
+import { existsSync, globSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { dirname, join } from 'node:path';
 
@@ -102,6 +102,27 @@ const checkBuildFields = ({ name, folder }: LinkedPackage) => {
   }
 };
 
+/** Expo's packages bring a compiled copy of themselves, in which a patch of ours is missing. */
+const checkPatches = () => {
+  const { modules, configuration } = JSON.parse(
+    run(['npx', 'expo-modules-autolinking', 'resolve', '--json', '-p', 'android']),
+  ) as {
+    modules: { packageName: string; projects: { publication?: object }[] }[];
+    configuration?: { buildFromSource: string[] };
+  };
+  const patches = globSync('patches/*', { cwd: ROOT }).map((file) =>
+    readFileSync(join(ROOT, file), 'utf8'),
+  );
+  for (const { packageName, projects } of modules) {
+    const isCompiled =
+      projects.some(({ publication }) => publication) &&
+      !configuration?.buildFromSource.includes(packageName);
+    if (isCompiled && patches.some((patch) => patch.includes(`/${packageName}/android/`))) {
+      faults.add(`${packageName}: its patch needs an entry under "buildFromSource"`);
+    }
+  }
+};
+
 type Element = { $?: Record<string, string>; 'intent-filter'?: { action?: Element[] }[] };
 type Elements = Record<string, Element[] | undefined>;
 
@@ -178,6 +199,7 @@ try {
   console.log('Bundle: compiled to bytecode');
   await checkProject('with every key', MADE_UP_KEYS);
   await checkProject('without keys', NO_KEYS);
+  checkPatches();
 } finally {
   rmSync(output, { recursive: true, force: true });
 }
