@@ -1,14 +1,18 @@
-import { Share as Toolkit } from 'react-native';
+import { requireNativeModule } from 'expo';
 
 import type { Share } from './types';
 
-export const share: Share = async ({ message, url, title }) => {
+// The toolkit's own share sheet always says that something was shared.
+const sheet = requireNativeModule<{
+  share(text: string, title: string | null): Promise<string | null>;
+}>('ShareSheet');
+
+export const share: Share = async ({ message, url, title = null }) => {
   // Android shares the text alone.
   const text = url && !message.includes(url) ? `${message} ${url}` : message;
-  const { action, activityType } = await Toolkit.share(
-    { message: text, title },
-    { dialogTitle: title },
-  );
-  return { action: action === 'dismissedAction' ? action : 'sharedAction', activityType };
+  const target = await sheet.share(text, title);
+  return target === null
+    ? { action: 'dismissedAction' }
+    : { action: 'sharedAction', activityType: target };
 };
 export type * from './types';
