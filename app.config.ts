@@ -1,9 +1,11 @@
 import type { ExpoConfig } from 'expo/config';
 
 import { withAnalyticsGate } from './plugins/withAnalyticsGate.ts';
+import { withFreshLinks } from './plugins/withFreshLinks.ts';
 import { withLinkAttribution } from './plugins/withLinkAttribution.ts';
 import { withMainComponentName } from './plugins/withMainComponentName.ts';
 import { withMarketingPushes } from './plugins/withMarketingPushes.ts';
+import { withReleaseKey } from './plugins/withReleaseKey.ts';
 
 /**
  * The deployment settings of a build: each can be set in the environment or in `.env`
@@ -50,12 +52,32 @@ const SETTINGS = {
   CONSENT_NOTICE_ID: '',
 };
 
-const settings = Object.fromEntries(
-  Object.entries(SETTINGS).map(([name, value]) => [name, process.env[name] || value]),
-) as typeof SETTINGS;
+/** These only make the build: the app carries none of them. */
+const BUILD_SETTINGS = {
+  VERSION_CODE: '1',
+  SIGNING_STORE_FILE: '',
+  SIGNING_KEY_ALIAS: '',
+  SIGNING_PASSWORD: '',
+};
+
+const readSettings = <Table extends Record<string, string>>(defaults: Table) =>
+  Object.fromEntries(
+    Object.entries(defaults).map(([name, value]) => [name, process.env[name] || value]),
+  ) as Table;
+
+const settings = readSettings(SETTINGS);
+const { VERSION_CODE, SIGNING_STORE_FILE, SIGNING_KEY_ALIAS, SIGNING_PASSWORD } =
+  readSettings(BUILD_SETTINGS);
 
 const { FIREBASE_SERVICES_FILE, BRANCH_KEY, FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN } = settings;
-const isSandbox = Object.values(settings).some((value) => value.includes('{sandbox}'));
+
+const isOfSandbox = ([, value]: [string, string]) => value.includes('{sandbox}');
+const sandboxAddresses = Object.entries(settings).filter(isOfSandbox);
+const isSandbox = sandboxAddresses.length > 0;
+if (isSandbox && sandboxAddresses.length < Object.entries(SETTINGS).filter(isOfSandbox).length) {
+  const names = sandboxAddresses.map(([name]) => name).join(', ');
+  throw new Error(`Beside real addresses, these would still lead to the sandbox: ${names}`);
+}
 const NAVY = '#0B2E4A';
 
 /** Hosts whose https links open the app. */
@@ -135,6 +157,7 @@ let config: ExpoConfig = {
   icon: './assets/icon.png',
   android: {
     package: settings.APP_PACKAGE,
+    versionCode: Number(VERSION_CODE),
     // A backup would carry sessions to another device.
     allowBackup: false,
     googleServicesFile: FIREBASE_SERVICES_FILE || undefined,
@@ -150,6 +173,7 @@ let config: ExpoConfig = {
     permissions: [],
     // Libraries bring these along for things the app does not do.
     blockedPermissions: [
+      'android.permission.ACCESS_FINE_LOCATION',
       'android.permission.CAMERA',
       'android.permission.RECORD_AUDIO',
       'android.permission.READ_EXTERNAL_STORAGE',
@@ -164,7 +188,15 @@ let config: ExpoConfig = {
 };
 
 config = withMainComponentName(config, 'quaymart');
+config = withFreshLinks(config);
 config = withMarketingPushes(config);
+if (SIGNING_STORE_FILE) {
+  config = withReleaseKey(config, {
+    file: SIGNING_STORE_FILE,
+    alias: SIGNING_KEY_ALIAS,
+    password: SIGNING_PASSWORD,
+  });
+}
 if (BRANCH_KEY) config = withLinkAttribution(config, { key: BRANCH_KEY });
 if (BRANCH_KEY && FIREBASE_SERVICES_FILE) config = withAnalyticsGate(config);
 

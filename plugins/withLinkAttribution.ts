@@ -1,23 +1,14 @@
 import {
   AndroidConfig,
-  CodeGenerator,
   type ConfigPlugin,
   withAndroidManifest,
   withMainActivity,
   withMainApplication,
 } from 'expo/config-plugins';
 
-const MODULE = 'io.branch.rnbranch.RNBranchModule';
+import { insertCode } from './insertCode.ts';
 
-const insert = (source: string, tag: string, code: string, anchor: RegExp) =>
-  CodeGenerator.mergeContents({
-    tag: `link-attribution-${tag}`,
-    src: source,
-    newSrc: code,
-    anchor,
-    offset: 1,
-    comment: '//',
-  }).contents;
+const MODULE = 'io.branch.rnbranch.RNBranchModule';
 
 /** Starts the link service with the app and tells it of the links that open the app. */
 export const withLinkAttribution: ConfigPlugin<{ key: string }> = (config, { key }) => {
@@ -31,18 +22,19 @@ export const withLinkAttribution: ConfigPlugin<{ key: string }> = (config, { key
     return mod;
   });
   config = withMainApplication(config, (mod) => {
-    mod.modResults.contents = insert(
+    mod.modResults.contents = insertCode(
       mod.modResults.contents,
-      'start',
-      `    ${MODULE}.getAutoInstance(this)`,
+      'link-attribution-start',
       /super\.onCreate\(\)/,
+      `    ${MODULE}.getAutoInstance(this)`,
     );
     return mod;
   });
   return withMainActivity(config, (mod) => {
-    mod.modResults.contents = insert(
+    mod.modResults.contents = insertCode(
       mod.modResults.contents,
-      'session',
+      'link-attribution-session',
+      /class MainActivity : /,
       `  /** It carries the code of a sign-in, which the link service must not see. */
   private fun isSignInReturn(intent: android.content.Intent) =
     intent.data?.host?.startsWith("oauth_") == true
@@ -57,7 +49,6 @@ export const withLinkAttribution: ConfigPlugin<{ key: string }> = (config, { key
     super.onNewIntent(intent)
     if (!isSignInReturn(intent)) ${MODULE}.onNewIntent(intent)
   }`,
-      /class MainActivity : /,
     );
     return mod;
   });

@@ -15,5 +15,10 @@ export const withMarketingPushes: ConfigPlugin = (config) =>
       '@drawable/notification_icon',
       'resource',
     );
+    AndroidConfig.Manifest.addMetaDataItemToMainApplication(
+      application,
+      'iterable_notification_channel_name',
+      'Boats and messages',
+    );
     return mod;
   });
