@@ -1,0 +1,28 @@
+import type { ExpoConfig } from 'expo/config';
+
+const read = (settings: Record<string, string>): ExpoConfig => {
+  const before = process.env;
+  process.env = { ...before, ...settings };
+  try {
+    let config: ExpoConfig | undefined;
+    jest.isolateModules(() => {
+      config = jest.requireActual('./app.config').default;
+    });
+    return config!;
+  } finally {
+    process.env = before;
+  }
+};
+
+test('a build with a real address has no other that leads to the sandbox', () => {
+  const { extra = {} } = read({});
+  const ofSandbox = Object.keys(extra).filter((name) => extra[name].includes('{sandbox}'));
+  const real = Object.fromEntries(ofSandbox.map((name) => [name, 'https://quaymart.example']));
+  expect(read(real).extra).toMatchObject(real);
+  expect(() => read({ ...real, TERMS_URL: '' })).toThrow('TERMS_URL');
+});
+
+test('the app does not carry the key that signs it', () => {
+  const config = read({ SIGNING_STORE_FILE: 'release.keystore', SIGNING_PASSWORD: 'hunter2' });
+  expect(JSON.stringify(config)).not.toContain('hunter2');
+});
