@@ -1,5 +1,5 @@
 import { endRefreshTokens, expireIdTokens } from './accounts/tokens.ts';
-import { DONE, failure } from './http/answers.ts';
+import { failure } from './http/answers.ts';
 import type { createRequestLog } from './http/requestLog.ts';
 import type { createRules } from './http/rules.ts';
 import type { Route } from './http/types.ts';
@@ -12,6 +12,8 @@ type Controls = {
   log: ReturnType<typeof createRequestLog>;
   rules: ReturnType<typeof createRules>;
 };
+
+const DONE = { json: {} };
 
 /** What tests and people at the desk turn to set the sandbox up. */
 export function switchRoutes({ world, reset, log, rules }: Controls): Route[] {

@@ -54,7 +54,7 @@ describe('an account', () => {
       name: 'Renamed',
       search: { path: 'condition=used' },
     });
-    expect((await bella('DELETE', path)).status).toBe(200);
+    expect((await bella('DELETE', path)).status).toBe(204);
     expect((await bella('DELETE', path)).status).toBe(404);
   });
 

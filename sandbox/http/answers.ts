@@ -2,7 +2,8 @@ import { STATUS_CODES } from 'node:http';
 
 import type { SandboxAnswer } from './types.ts';
 
-export const DONE: SandboxAnswer = { json: {} };
+/** A change has been made, and there is nothing more to say. */
+export const DONE: SandboxAnswer = { status: 204 };
 
 export function failure(statusCode: number, message: string): SandboxAnswer {
   return {

@@ -18,7 +18,8 @@ export async function callerOf(sandbox: Sandbox, email?: string): Promise<Call> 
       headers: { 'Content-Type': 'application/json', ...(token && { Authorization: token }) },
       body: sent === undefined ? undefined : JSON.stringify(sent),
     });
-    return { status: response.status, body: await response.json() };
+    const text = await response.text();
+    return { status: response.status, body: text && JSON.parse(text) };
   };
 }
 

@@ -19,7 +19,7 @@ export const getImageRecognition = async (image: string) => {
     const { data } = await http.post<ImageRecognitionResult | undefined>(
       API_ENDPOINT,
       { image },
-      { timeout: PHOTO_TIME_LIMIT_MS },
+      { timeout: PHOTO_TIME_LIMIT_MS, isQuestion: true },
     );
     return data;
   } catch (failure) {

@@ -55,6 +55,14 @@ test('what the server says of a changed conversation lies over the listed one', 
   expect(await sandbox.requests(INBOX)).toEqual([]);
 });
 
+test('a change that is answered with nothing is done', async () => {
+  const inbox = await renderInbox();
+  await sandbox.rule({ path: `${INBOX}/conv-1`, method: 'PATCH', body: '' });
+  const payload = { buyerUnreadMessageCount: 0 };
+  await act(async () => void (await inbox.current.update.mutateAsync({ id: 'conv-1', payload })));
+  expect(inbox.current.unread.hasUnreadMessages).toBe(false);
+});
+
 test('a list that was asked for before a change does not undo it', async () => {
   const inbox = await renderInbox();
   const stale = { status: 'success', data: { conversations: inbox.current.list.data } };

@@ -64,9 +64,11 @@ const conversationRoute = (publicId: string) =>
   `${API_ROUTES.INBOX_CONVERSATIONS}/${addressPiece(publicId)}`;
 const messagesRoute = (publicId: string) => `${conversationRoute(publicId)}/messages`;
 
+type Envelope<Data> = ApiStatusEnvelope & { data?: Data };
+
 /** The content of an answer; failures are recorded, also those that come with status 200. */
 const readAnswer = async <Data>(
-  request: Promise<{ data: ApiStatusEnvelope & { data?: Data } }>,
+  request: Promise<{ data: Envelope<Data> }>,
   fallback: string,
   context: string,
 ): Promise<Data | undefined> => {
@@ -80,6 +82,11 @@ const readAnswer = async <Data>(
     throw handleApiError(error, fallback, context);
   }
 };
+
+/** A change that is answered with nothing is done, too. */
+const toldOrDone = async <Data>(change: Promise<{ data: Envelope<Data> }>) => ({
+  data: { status: API_STATUS.SUCCESS, ...(await change).data },
+});
 
 const fetchConversations = async (options?: HttpRequestOptions) => {
   const data = await readAnswer<{ conversations?: Conversation[] }>(
@@ -101,14 +108,14 @@ const fetchConversationById = async (publicId: string) => {
 
 const updateConversationDetails = ({ id, payload }: ConversationChange) =>
   readAnswer<Partial<Conversation>>(
-    http.patch(conversationRoute(id), payload),
+    toldOrDone(http.patch(conversationRoute(id), payload)),
     'Failed to update conversation details',
     'updateConversationDetails',
   );
 
 const sendMessageToConversation = ({ conversationId, ...message }: NewMessage) =>
   readAnswer<StoredMessage>(
-    http.post(messagesRoute(conversationId), message),
+    toldOrDone(http.post(messagesRoute(conversationId), message)),
     'Failed to send message',
     'sendMessageToConversation',
   );
@@ -179,8 +186,9 @@ export const useUpdateConversationDetails = () => {
 
   return useMutation({
     mutationFn: updateConversationDetails,
-    onSuccess: async (changed) => {
-      const isListed = ({ publicId }: Conversation) => publicId === changed?.publicId;
+    onSuccess: async (answer, { id, payload }) => {
+      const changed = answer ?? { publicId: id, ...payload };
+      const isListed = ({ publicId }: Conversation) => publicId === changed.publicId;
       if (!queryClient.getQueryData<Conversation[]>(queryKey)?.some(isListed)) return;
       // A list that is under way may still hold the old state.
       await queryClient.cancelQueries({ queryKey });

@@ -5,6 +5,7 @@ import { signIn } from '@/platform/signIn';
 import { testDoor } from '@/platform/testDoor';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { beginSession } from '@/utils/http/currentSession';
+import { buildSearchRequestOptions } from '@/utils/search/searchRequest';
 
 import { sandbox, signInAs } from '../../jest/sandbox';
 import { http } from '.';
@@ -56,6 +57,27 @@ test.each([['text'], [7], [[]]])(
     await expect(http.get(API_ROUTES.HOME)).rejects.toMatchObject({ code: 'ERR_BAD_RESPONSE' });
   },
 );
+
+test.each([
+  ['delete', '', 'done'],
+  ['patch', null, 'done'],
+  ['post', '<html>Welcome to our wifi</html>', 'ERR_BAD_RESPONSE'],
+  ['get', '', 'ERR_BAD_RESPONSE'],
+] as const)('%s, answered with %j, is told as %s', async (method, body, outcome) => {
+  await sandbox.rule({ path: API_ROUTES.LIKED_BOATS, body });
+  await signInAs('bella.buyer@test.example');
+  const told = http[method](API_ROUTES.LIKED_BOATS).then(
+    () => 'done',
+    ({ code }) => code,
+  );
+  expect(await told).toBe(outcome);
+});
+
+test('nothing in answer to a search, which is a POST too, is a failure', async () => {
+  await sandbox.rule({ path: API_ROUTES.SEARCH, status: 200, body: '' });
+  const { body, requestConfig } = buildSearchRequestOptions({});
+  await expect(http.post(API_ROUTES.SEARCH, body, requestConfig)).rejects.toThrow();
+});
 
 test('a null in an answer is read like a missing value', async () => {
   const body = { boats: [null, { engines: null, price: 0 }], count: null };

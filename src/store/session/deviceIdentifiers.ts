@@ -57,8 +57,6 @@ export const clearForUser = async (userId: string): Promise<void> => {
   }
 };
 
-const ACCEPTED = [200, 201];
-
 type UserInstallationBody = { ga_instance_id: string; iterable_device_id: string };
 
 const getIterableDeviceId = async (): Promise<string | null> => {
@@ -77,16 +75,6 @@ const toUserInstallationBody = ({
   ga_instance_id: gaInstanceId,
   iterable_device_id: iterableDeviceId,
 });
-
-const postUserInstallation = async (
-  http: HttpClient,
-  body: UserInstallationBody,
-): Promise<void> => {
-  const { status } = await http.post(API_ROUTES.DEVICE_IDENTIFIERS, body);
-  if (!ACCEPTED.includes(status)) {
-    throw new Error(`DeviceIdentityManager: user installation rejected with status ${status}`);
-  }
-};
 
 /** Reports this installation for the account when it differs from what was last reported. */
 export const syncDeviceIdentifiers = async (http: HttpClient, userId: string): Promise<void> => {
@@ -108,7 +96,7 @@ export const syncDeviceIdentifiers = async (http: HttpClient, userId: string): P
 
   try {
     if (!isCurrentSession(session)) return;
-    await postUserInstallation(http, toUserInstallationBody(current));
+    await http.post(API_ROUTES.DEVICE_IDENTIFIERS, toUserInstallationBody(current));
     if (isCurrentSession(session)) await saveCachedIdentifiers(userId, current);
   } catch (error) {
     LOGGER.error('DeviceIdentityManager: sync failed', error);

@@ -15,6 +15,8 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** The session that sent the request. */
     session?: number;
+    /** Of a POST that changes nothing: an empty answer to it is a failure. */
+    isQuestion?: boolean;
   }
 }
 

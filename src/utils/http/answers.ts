@@ -1,4 +1,4 @@
-import { AxiosError, type AxiosResponse } from 'axios';
+import { AxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 
 import { isRecord } from '../search/bodyParams';
 
@@ -13,14 +13,18 @@ const withoutNulls = (value: unknown): unknown => {
   );
 };
 
+const isChange = ({ method, isQuestion }: AxiosRequestConfig) =>
+  method?.toLowerCase() !== 'get' && !isQuestion;
+
 /**
- * Every route answers with a JSON object: anything else is a failure, whatever its status. Who asks
- * for text reads it himself.
+ * Every route answers with a JSON object: anything else is a failure, whatever its status. Nothing at
+ * all, in answer to a change, means done. Who asks for text reads it himself.
  */
 export const readAnswer = (response: AxiosResponse): AxiosResponse => {
   const { data, config, request } = response;
   if (config.responseType === 'text') return response;
   if (isRecord(data)) return { ...response, data: withoutNulls(data) };
+  if ((data ?? '') === '' && isChange(config)) return { ...response, data: {} };
   const { ERR_BAD_RESPONSE } = AxiosError;
   throw new AxiosError('No JSON object', ERR_BAD_RESPONSE, config, request, response);
 };

@@ -20,7 +20,11 @@ export type SearchApiQuery = UnknownRecord & { bodyParams?: SearchBodyParams };
 export type SearchRequestOptions = {
   params: UnknownRecord;
   body: UnknownRecord;
-  requestConfig: { params: UnknownRecord; paramsSerializer: (params: UnknownRecord) => string };
+  requestConfig: {
+    params: UnknownRecord;
+    paramsSerializer: (params: UnknownRecord) => string;
+    isQuestion: true;
+  };
 };
 
 const FIXED_FIELDS = Object.fromEntries(
@@ -155,6 +159,7 @@ export const buildSearchRequestOptions = (query: UnknownRecord): SearchRequestOp
     requestConfig: {
       params: payload.params,
       paramsSerializer: searchRequestParamsSerializer,
+      isQuestion: true,
     },
   };
 };
