@@ -1,17 +1,13 @@
 import { useState } from 'react';
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { CARD_TYPE, SavedSearchesList } from '@/containers/SavedSearches/SavedSearchesList';
 import { useSavedSearches, type SavedSearchRecord } from '@/queries/savedSearches';
 import { SkeletonLoader } from '@/shared/components';
-import { icons } from '@/shared/components/icons';
-import { DropDownTitle } from '@/shared/components/pickers/DropDownTitle';
+import { DropdownField } from '@/shared/components/pickers/DropdownField';
 import { SearchablePopup } from '@/shared/components/pickers/SearchablePopup';
-import { Text } from '@/shared/components/texts/Text';
-import { snakeCase } from '@/shared/lib/snakeCase';
 import { executeSavedSearch, type SearchSliceState } from '@/shared/slices/search';
 import { useActions, useAppSelector } from '@/store/hooks';
-import { legacyColors } from '@/theme';
 
 import { HomeSection } from './HomeSection';
 import { SectionFailure } from './SectionFailure';
@@ -57,8 +53,6 @@ const SavedSearchesModal = ({
   );
 };
 
-const LABEL = 'Saved Search';
-
 /** Opens the list of saved searches; the one that is chosen there is run. */
 const SavedSearchesDropDown = () => {
   const { data: savedSearches = [] } = useSavedSearches();
@@ -68,20 +62,12 @@ const SavedSearchesDropDown = () => {
 
   return (
     <>
-      <TouchableOpacity
-        testID={`${snakeCase(LABEL)}_button`}
-        accessibilityRole="button"
-        accessibilityLabel={`${LABEL} Button`}
-        activeOpacity={0.6}
+      <DropdownField
+        title="Saved Search"
+        value="Saved Search"
         onPress={toggle}
         style={styles.field}
-      >
-        <DropDownTitle>{LABEL.toUpperCase()}</DropDownTitle>
-        <View style={styles.content}>
-          <Text style={styles.text}>{LABEL}</Text>
-          <icons.DownArrowIcon size={24} />
-        </View>
-      </TouchableOpacity>
+      />
       <SavedSearchesModal
         isVisible={isVisible}
         savedSearches={savedSearches}
@@ -121,16 +107,4 @@ export const SavedSearchSection = () => {
 const styles = StyleSheet.create({
   placeholder: { marginBottom: 16 },
   field: { alignSelf: 'stretch', marginHorizontal: 12, marginBottom: 16 },
-  content: {
-    flexDirection: 'row',
-    alignItems: 'center',
-    justifyContent: 'space-between',
-    paddingVertical: 8,
-    borderBottomWidth: 1,
-    borderBottomColor: legacyColors.accent,
-  },
-  text: {
-    color: legacyColors.font.placeHolder,
-    fontSize: 16,
-  },
 });

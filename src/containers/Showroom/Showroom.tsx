@@ -6,6 +6,7 @@ import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 
 import { QueryProvider } from '@/queries/QueryProvider';
+import { PressShield } from '@/shared/components/sheets/PressShield';
 import { store } from '@/store';
 import { AppThemeProvider, legacyColors, spacing, ThemedText } from '@/theme';
 
@@ -35,6 +36,7 @@ export default function Showroom({ section }: { section: string }) {
                   <ThemedText variant="bodyDefault">No such section.</ThemedText>
                 )}
               </ScrollView>
+              <PressShield />
             </QueryProvider>
           </StoreProvider>
         </AppThemeProvider>

@@ -9,6 +9,7 @@ export { CodeInput } from './inputs/CodeInput';
 export { ErrorButton } from './messages/ErrorButton';
 export { ErrorModal } from './messages/ErrorModal';
 export { ErrorResilientImage as ErrorResiliantImage } from './pictures/ErrorResilientImage';
+export { Dropdown as DropDown } from './pickers/Dropdown';
 export { Errors } from './messages/Errors';
 export { Expansion } from './layout/Expansion';
 export { FilterButton } from './buttons/FilterButton';

@@ -14,7 +14,8 @@ interface Props {
   /** Drawn as a field without a choice. */
   isEmpty?: boolean;
   disabled?: boolean;
-  onPress: () => void;
+  /** None where only the mark opens the picker. */
+  onPress?: () => void;
   /** The mark at the right end. */
   action?: ReactNode;
   style?: StyleProp<ViewStyle>;
@@ -44,7 +45,7 @@ export const PickerField = ({
       style={({ pressed }) => [
         styles.field,
         isEmpty && styles.empty,
-        pressed && styles.pressed,
+        pressed && onPress && styles.pressed,
         style,
       ]}
     >

@@ -18,6 +18,7 @@ const Types = ({ start = '' }) => {
   const [value, setValue] = useState(start);
   return (
     <StatefulDropdown
+      popUpType="typeAndClass"
       title="Category & Type"
       options={OPTIONS}
       value={value}
@@ -92,4 +93,33 @@ test('what was cleared or ticked is gone after "Cancel"', async () => {
   await reopen();
   expect(isTicked('Center Console')).toBe(true);
   expect(onSelect).not.toHaveBeenCalled();
+});
+
+test('a single list in the order of its numbers, which "Edit" alone opens again', async () => {
+  const age = { title: 'Age', options: ['10', '9', '100'], sortInteger: true, onSelect };
+  const { rerender } = await render(<StatefulDropdown {...age} />, { wrapper: AppState });
+  await press('age_button');
+  expect(screen.getByTestId('item-0')).toHaveTextContent('9');
+  await press('item-2');
+  expect(onSelect.mock.calls).toEqual([['100']]);
+
+  await rerender(<StatefulDropdown {...age} value="100" />);
+  await press('age_button');
+  expect(screen.queryByTestId('item-0')).toBeNull();
+  await fireEvent.press(screen.getByText('Edit'));
+  expect(screen.getByTestId('item-0')).toBeOnTheScreen();
+});
+
+test.each([
+  ['one option', { options: ['New'] }, 'New'],
+  ['no options', { options: [] }, 'No Options Available'],
+  ['options on their way', { options: [], loading: true }, 'Any'],
+])('a single list with %s does not open', async (_, props, text) => {
+  await render(<StatefulDropdown title="Age" onSelect={onSelect} {...props} />, {
+    wrapper: AppState,
+  });
+  expect(screen.getByText(text)).toBeOnTheScreen();
+  expect(screen.queryByText('Edit')).toBeNull();
+  await press('age_button');
+  expect(screen.queryByTestId('dropdown_search_input')).toBeNull();
 });

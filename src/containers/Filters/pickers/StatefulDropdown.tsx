@@ -6,8 +6,9 @@ import { getSelectedTypesLabels, type TypeClassSection } from '@/utils/search/ty
 import { EditMark } from './EditMark';
 import { PickerField } from './PickerField';
 import { SectionChecklist } from './SectionChecklist';
+import { SingleChoiceField, type SingleChoiceProps } from './SingleChoiceField';
 
-interface Props {
+interface TypeClassProps {
   title?: string;
   value?: string;
   loading?: boolean;
@@ -17,8 +18,7 @@ interface Props {
   onSelect: (searchOption: 'multiFacetedBoatTypeClass', value: string) => void;
 }
 
-/** A filter field that opens the checklist of types and classes. */
-export const StatefulDropdown = ({
+const TypeClassField = ({
   title,
   value = '',
   loading = false,
@@ -26,7 +26,7 @@ export const StatefulDropdown = ({
   style,
   options,
   onSelect,
-}: Props) => {
+}: TypeClassProps) => {
   const [visible, setVisible] = useState(false);
   const open = () => setVisible(options.length > 0);
   const isEmpty = value === '' && options.length === 0 && !loading;
@@ -58,3 +58,14 @@ export const StatefulDropdown = ({
     </>
   );
 };
+
+type Props =
+  ({ popUpType: 'typeAndClass' } & TypeClassProps) | ({ popUpType?: '' } & SingleChoiceProps);
+
+/** A filter field that opens the checklist of types and classes, or a list of single options. */
+export const StatefulDropdown = (props: Props) =>
+  props.popUpType === 'typeAndClass' ? (
+    <TypeClassField {...props} />
+  ) : (
+    <SingleChoiceField {...props} />
+  );

@@ -52,6 +52,7 @@ export const MainFilters = () => {
       </RangeSection>
       <PickerSection anchor="category_type">
         <StatefulDropdown
+          popUpType="typeAndClass"
           title={filterTitle('multiFacetedBoatTypeClass')}
           value={multiFacetedBoatTypeClass}
           options={classes}

@@ -6,6 +6,7 @@ import { MultiSelectFilter } from '@/containers/Filters/pickers/MultiSelectFilte
 import { StatefulDropdown } from '@/containers/Filters/pickers/StatefulDropdown';
 import { Location } from '@/containers/Filters/sections/Location';
 import { useFacets } from '@/queries/facets';
+import { Dropdown } from '@/shared/components/pickers/Dropdown';
 import { useAppSelector } from '@/store/hooks';
 import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { makeTypeAndClassOptions } from '@/utils/search/typeClass';
@@ -13,6 +14,8 @@ import { makeTypeAndClassOptions } from '@/utils/search/typeClass';
 import { Section, Specimen } from '../Specimen';
 
 const SEARCH = { queryParams: DEFAULT_SEARCH_PARAMS };
+const AGES = ['20', '5', '1', '10'];
+const COUNTRIES = { US: 'United States', CA: 'Canada', FR: 'France', GB: 'United Kingdom' };
 const MATERIALS = ['Aluminum', 'Fiberglass', 'Steel', 'Wood', 'Other'];
 
 export default function FilterPickers() {
@@ -27,6 +30,8 @@ export default function FilterPickers() {
   const [makeModels, setMakeModels] = useState('');
   const [material, setMaterial] = useState('');
   const [shape, setShape] = useState('');
+  const [age, setAge] = useState('');
+  const [country, setCountry] = useState('');
   const [usesPosition, setUsesPosition] = useState(true);
   const [zip, setZip] = useState('');
   const [distance, setDistance] = useState('200');
@@ -45,14 +50,18 @@ export default function FilterPickers() {
           onChangeDistance={({ low }) => setDistance(low)}
         />
       </Specimen>
-      <Specimen title="StatefulDropdown">
+      <Specimen title="StatefulDropdown: types and classes, numbers, loading, one option">
         <StatefulDropdown
+          popUpType="typeAndClass"
           title="Category & Type"
           options={types}
           value={typeClass}
           loading={loading}
           onSelect={(_, value) => setTypeClass(value)}
         />
+        <StatefulDropdown title="Age" sortInteger options={AGES} value={age} onSelect={setAge} />
+        <StatefulDropdown title="Engine" loading options={[]} onSelect={setAge} />
+        <StatefulDropdown title="Condition" options={['New']} onSelect={setAge} />
       </Specimen>
       <Specimen title="MakeModelDropdown: makes, then models">
         <MakeModelDropdown
@@ -94,6 +103,18 @@ export default function FilterPickers() {
         />
         <FilterSelectOption title="Fuel" loading onSelect={setMaterial} />
         <FilterSelectOption title="Keel" onSelect={setMaterial} />
+      </Specimen>
+      <Specimen title="Dropdown: with a dictionary, without options">
+        <Dropdown
+          title="Country"
+          required
+          dontSort
+          options={Object.keys(COUNTRIES)}
+          dictionary={COUNTRIES}
+          value={country}
+          onSelect={setCountry}
+        />
+        <Dropdown title="State" options={[]} value="" onSelect={setCountry} />
       </Specimen>
     </Section>
   );

@@ -63,6 +63,7 @@ export const SearchablePopup = ({
             placeholder="Type to Search"
             value={filter}
             onChangeText={onChangeFilter}
+            autoCapitalize="none"
             autoCorrect={false}
             returnKeyType="done"
             style={styles.search}

@@ -1,0 +1,77 @@
+import { useMemo, useState } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+import { NO_OPTIONS } from '@/shared/components/pickers/CheckList';
+import { DropdownPopup, type OptionDictionary } from '@/shared/components/pickers/DropdownPopup';
+
+import { EditMark } from './EditMark';
+import { judgeOptions } from './judgeOptions';
+import { PickerField } from './PickerField';
+
+export interface SingleChoiceProps {
+  title?: string;
+  value?: string;
+  options: readonly string[];
+  onSelect: (option: string) => void;
+  placeholder?: string;
+  /** Shown in place of the value. */
+  name?: string;
+  dictionary?: OptionDictionary;
+  /** Options are whole numbers, and in their order. */
+  sortInteger?: boolean;
+  loading?: boolean;
+  required?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const inOrder = (options: readonly string[], sortInteger: boolean): string[] =>
+  sortInteger
+    ? options
+        .map((option) => Number.parseInt(option, 10))
+        .sort((a, b) => a - b)
+        .map(String)
+    : [...options].sort();
+
+/** A filter whose value is one option of a searchable list. */
+export const SingleChoiceField = ({
+  title,
+  value = '',
+  options,
+  onSelect,
+  placeholder = '',
+  name = '',
+  dictionary,
+  sortInteger = false,
+  loading = false,
+  required,
+  style,
+}: SingleChoiceProps) => {
+  const [visible, setVisible] = useState(false);
+  const open = () => setVisible(true);
+  const listed = useMemo(() => inOrder(options, sortInteger), [options, sortInteger]);
+  const { isEmpty, isClosed } = judgeOptions({ options, value, loading });
+  const nothingChosen = isEmpty ? (options[0] ?? NO_OPTIONS) : placeholder || 'Any';
+
+  return (
+    <>
+      <PickerField
+        title={title}
+        required={required}
+        value={name || (value ? (dictionary?.[value] ?? value) : nothingChosen)}
+        isEmpty={isEmpty}
+        disabled={isClosed}
+        // What is chosen changes by "Edit" alone.
+        onPress={value === '' ? open : undefined}
+        action={(loading || !isClosed) && <EditMark loading={loading} onPress={open} />}
+        style={style}
+      />
+      <DropdownPopup
+        options={listed}
+        dictionary={dictionary}
+        visible={visible}
+        setValue={onSelect}
+        hide={() => setVisible(false)}
+      />
+    </>
+  );
+};
