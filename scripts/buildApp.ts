@@ -5,13 +5,13 @@ import { join } from 'node:path';
 
 const ROOT = join(import.meta.dirname, '..');
 const BUILT_APP = join(ROOT, 'dist');
-const STAMP = join(BUILT_APP, '.built-from');
+const BUILT_ANDROID_APP = join(ROOT, 'build/android');
 const SOURCES = [
-  '{src,packages,public,assets}/**/*',
+  '{src,packages,patches,public,assets}/**/*',
   '{index.ts,app.config.ts,babel.config.js,metro.config.js,tsconfig.json,package-lock.json,.env}',
 ];
 
-/** Names and contents of all that the browser build is made from, and the settings given to it. */
+/** Names and contents of all that the app is built from, and the settings given to it. */
 const fingerprint = (): string => {
   const hash = createHash('sha256');
   const files = SOURCES.flatMap((pattern) => globSync(pattern, { cwd: ROOT })).sort();
@@ -26,9 +26,14 @@ const fingerprint = (): string => {
   return hash.digest('hex');
 };
 
-/** Exports the app in a folder for the browser. */
-export const exportApp = (folder: string, output: string): void => {
-  const { status } = spawnSync('npx', ['expo', 'export', '-p', 'web', '--output-dir', output], {
+const runExport = (
+  folder: string,
+  platform: 'web' | 'android',
+  output: string,
+  options: string[],
+) => {
+  const target = ['-p', platform, '--output-dir', output, ...options];
+  const { status } = spawnSync('npx', ['expo', 'export', ...target], {
     cwd: folder,
     stdio: 'inherit',
     env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
@@ -36,12 +41,35 @@ export const exportApp = (folder: string, output: string): void => {
   if (status !== 0) process.exit(status ?? 1);
 };
 
-/** Builds the app for the browser into `dist`, unless it stands there as the sources are now. */
-export const buildApp = (): string => {
-  const now = fingerprint();
-  if (existsSync(STAMP) && readFileSync(STAMP, 'utf8') === now) return BUILT_APP;
-  console.log('Building the app for the browser …');
-  exportApp(ROOT, BUILT_APP);
-  writeFileSync(STAMP, now);
-  return BUILT_APP;
+/** Exports the app in a folder for the browser. */
+export const exportApp = (folder: string, output: string): void =>
+  runExport(folder, 'web', output, []);
+
+/** The script of an Android app before it is compiled to bytecode. */
+const findScript = (output: string): string =>
+  join(output, globSync('_expo/static/js/android/*.js', { cwd: output })[0]!);
+
+/** Exports the app in a folder for Android, as plain script; answers its file. */
+export const exportAndroidApp = (folder: string, output: string): string => {
+  runExport(folder, 'android', output, ['--no-bytecode', '--no-minify']);
+  return findScript(output);
 };
+
+/** Builds into a folder, unless the app stands there as the sources are now. */
+const buildOnce = (
+  output: string,
+  title: string,
+  build: typeof exportApp | typeof exportAndroidApp,
+) => {
+  const stamp = join(output, '.built-from');
+  const now = fingerprint();
+  if (existsSync(stamp) && readFileSync(stamp, 'utf8') === now) return output;
+  console.log(`Building the app for ${title} …`);
+  build(ROOT, output);
+  writeFileSync(stamp, now);
+  return output;
+};
+
+export const buildApp = (): string => buildOnce(BUILT_APP, 'the browser', exportApp);
+export const buildAndroidApp = (): string =>
+  findScript(buildOnce(BUILT_ANDROID_APP, 'Android', exportAndroidApp));

@@ -2,69 +2,30 @@
  * Finds what would stop the Android build, as far as that shows without an Android SDK: the bundle,
  * the native project with and without the services' keys, and each package that goes into it.
  */
-import { spawnSync } from 'node:child_process';
 import { existsSync, globSync, mkdtempSync, readFileSync, rmSync, writeFileSync } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { dirname, join } from 'node:path';
+import { join } from 'node:path';
 
 import { AndroidConfig, XML } from 'expo/config-plugins';
 
+import {
+  KEYS,
+  type LinkedPackage,
+  NO_KEYS,
+  PACKAGES,
+  ROOT,
+  findLinkedPackages,
+  run,
+} from './androidProject.ts';
+import { buildAndroidApp } from './buildApp.ts';
+
 const { readAndroidManifestAsync } = AndroidConfig.Manifest;
 
-const ROOT = join(import.meta.dirname, '..');
-const PACKAGES = join(ROOT, 'node_modules');
 const MANIFEST = join('src', 'main', 'AndroidManifest.xml');
 const output = mkdtempSync(join(tmpdir(), 'quaymart-android-'));
 const servicesFile = join(output, 'google-services.json');
 
-const MADE_UP_KEYS = {
-  FIREBASE_SERVICES_FILE: servicesFile,
-  ITERABLE_API_KEY: '0123456789abcdef0123456789abcdef',
-  BRANCH_KEY: 'key_live_0123456789',
-  FACEBOOK_APP_ID: '1234567890',
-  FACEBOOK_CLIENT_TOKEN: '0123456789abcdef',
-  CONSENT_API_KEY: '00000000-0000-4000-8000-000000000000',
-  CONSENT_NOTICE_ID: 'AbCdEfGh',
-};
-const NO_KEYS = Object.fromEntries(Object.keys(MADE_UP_KEYS).map((name) => [name, '']));
-
-interface LinkedPackage {
-  name: string;
-  /** Its Android project. */
-  folder: string;
-}
-
 const faults = new Set<string>();
-
-const run = (command: string[], settings: Record<string, string> = {}) => {
-  const { status, stdout, stderr } = spawnSync(command[0]!, command.slice(1), {
-    cwd: ROOT,
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings },
-    encoding: 'utf8',
-    maxBuffer: Infinity,
-  });
-  if (status !== 0) throw new Error(`${command.join(' ')} failed\n${stdout}\n${stderr}`);
-  return stdout;
-};
-
-/** What Gradle puts into the build beside the app. */
-const findLinkedPackages = (settings: Record<string, string>): LinkedPackage[] => {
-  const list = (command: string) =>
-    JSON.parse(
-      run(['npx', 'expo-modules-autolinking', command, '--json', '-p', 'android'], settings),
-    );
-  const { dependencies } = list('react-native-config') as {
-    dependencies: Record<string, { platforms: { android: { sourceDir: string } | null } }>;
-  };
-  const { modules } = list('resolve') as { modules: { projects: { sourceDir: string }[] }[] };
-  const folders = [
-    ...Object.values(dependencies).map(({ platforms }) => platforms.android?.sourceDir),
-    ...modules.flatMap(({ projects }) => projects.map(({ sourceDir }) => sourceDir)),
-  ];
-  return [...new Set(folders)]
-    .filter((folder) => folder !== undefined)
-    .map((folder) => ({ folder, name: dirname(folder).replace(`${PACKAGES}/`, '') }));
-};
 
 /** As React Native's Gradle plugin does it before it compiles a package. */
 const generateCode = ({ name, folder }: LinkedPackage) => {
@@ -121,6 +82,15 @@ const checkPatches = () => {
       faults.add(`${packageName}: its patch needs an entry under "buildFromSource"`);
     }
   }
+};
+
+/** As a release does it. */
+const compile = async (script: string) => {
+  const compiler = '@expo/metro-config/build/serializer/exportHermes.js';
+  const { buildHermesBundleAsync } = await import(join(PACKAGES, compiler));
+  const code = readFileSync(script, 'utf8');
+  await buildHermesBundleAsync({ projectRoot: ROOT, filename: script, code, map: null });
+  console.log('Bundle: compiled to bytecode');
 };
 
 type Element = { $?: Record<string, string>; 'intent-filter'?: { action?: Element[] }[] };
@@ -195,9 +165,8 @@ try {
   const client = { client_info: { android_client_info: { package_name: 'com.quaymart.app' } } };
   writeFileSync(servicesFile, JSON.stringify({ project_info: {}, client: [client] }));
 
-  run(['npx', 'expo', 'export', '-p', 'android', '--output-dir', join(output, 'bundle')]);
-  console.log('Bundle: compiled to bytecode');
-  await checkProject('with every key', MADE_UP_KEYS);
+  await compile(buildAndroidApp());
+  await checkProject('with every key', { ...KEYS, FIREBASE_SERVICES_FILE: servicesFile });
   await checkProject('without keys', NO_KEYS);
   checkPatches();
 } finally {

@@ -1,0 +1,33 @@
+import assert from 'node:assert/strict';
+
+import type { Checks } from '../phone.ts';
+
+export const checks: Checks = {
+  'an answer to a buyer goes out, and the keyboard hides no field': async (phone) => {
+    await phone.open();
+    await phone.signIn('sam.seller');
+    await phone.press('My Boats Button');
+    await phone.press('tab_inbox_button');
+    await phone.press('Bella T.');
+    await phone.keyboard(320);
+    await phone.type('Message', 'She is still for sale.');
+    await phone.rest();
+    const hidden = (await phone.flaws()).filter((each) => each.startsWith('under the keyboard'));
+    assert(hidden.length === 0, hidden.join('; '));
+    await phone.press('Send');
+    await phone.see('She is still for sale.');
+  },
+
+  'an owner corrects a price': async (phone) => {
+    await phone.open();
+    await phone.signIn('sam.seller');
+    await phone.press('My Boats Button');
+    await phone.press('Selling (1)');
+    await phone.press('Edit');
+    await phone.type('Price', '119000');
+    await phone.press('Save');
+    await phone.choose('Continue');
+    const saved = phone.log.requests.find((request) => request.startsWith('PATCH'));
+    assert(/"price":119000/.test(saved ?? ''), `saved: ${saved}`);
+  },
+};

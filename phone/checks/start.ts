@@ -1,0 +1,22 @@
+import assert from 'node:assert/strict';
+
+import type { Checks } from '../phone.ts';
+
+/** These ask for what a release build lacks: React Native's developer tools and older renderer. */
+const NEVER_LOADED =
+  /UIManager|getViewManagerConfig|SegmentFetcher|DevMenu|DevSettings|undefined (value|or null) to object|defineProperty/;
+
+export const checks: Checks = {
+  'without the keys of its services the app starts, and guests get in': async (phone) => {
+    await phone.open({ hasServices: false });
+    await phone.press('Guest Login Button');
+    await phone.see('Browse By Type');
+  },
+
+  'every module of the bundle loads, also those that a screen asks for late': async (phone) => {
+    await phone.open();
+    const errors = [...(await phone.loadAll()), ...phone.log.faults.splice(0)];
+    const failed = errors.filter((error) => !NEVER_LOADED.test(error));
+    assert(failed.length === 0, failed.join('; '));
+  },
+};

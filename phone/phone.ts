@@ -1,0 +1,179 @@
+/** A phone with the app on it, used as a person does. */
+import { setTimeout as wait } from 'node:timers/promises';
+
+import { startSandbox } from '../sandbox/server.ts';
+import { buildAndroidApp } from '../scripts/buildApp.ts';
+import { startEngine } from './engine.ts';
+import { type Clock, type Device, type Host, type Log, makeHost } from './host.ts';
+import { buildOf } from './project.ts';
+
+/** Features that are finished and wait for their day. */
+const FLAGS = {
+  enableNlpSearch: 'true',
+  enableImageRecognitionSearch: 'true',
+  enableNewSearchFilters: 'true',
+  enableBrandAmp: 'true',
+  enableNewContactForm: 'true',
+  enableFSBOInApp: 'true',
+};
+/** How long a busy machine may take for anything. */
+const PATIENCE = 30_000;
+
+const firstLine = (text: string) => text.split('\n')[0]!;
+
+type Native = ReturnType<typeof startEngine>;
+/** All that `native/thumb.ts` and `native/eyes.ts` offer. */
+type Acts = {
+  [Name in keyof Native]: Native[Name] extends (...args: infer Args) => infer Answer
+    ? (...args: Args) => Promise<Answer>
+    : never;
+};
+interface Start {
+  hasServices?: boolean;
+  bundle?: string;
+  clock?: Clock;
+}
+/** Of the phone in use: it takes what the app leaves uncaught. */
+let log: Log | undefined;
+process.on('uncaughtException', (error) => {
+  if (!log) throw error;
+  log.faults.push(`uncaught: ${error?.stack ?? error}`);
+});
+
+const makePhone = (sandboxUrl: string) => {
+  const screen = { width: 412, height: 915, scale: 2.625, fontScale: 1, bar: 24, keyboard: 0 };
+  let device: Device = {
+    screen,
+    isOnline: true,
+    replies: {},
+    flags: FLAGS,
+    store: {},
+    secrets: {},
+  };
+  const own: Log = { faults: [], calls: [], requests: [], gestures: 0 };
+  log = own;
+  let app: Native | undefined;
+  let host: Host;
+
+  const until = async (what: string, isTrue: () => boolean) => {
+    for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(100)) {
+      if (isTrue()) return;
+    }
+    const faults = own.faults.map((fault) => `; ${firstLine(fault)}`).join('');
+    throw new Error(`${what}: in vain${faults}; shown: ${app?.texts().slice(0, 40).join(' · ')}`);
+  };
+
+  const phone = {
+    log: own,
+    sandboxUrl,
+    /** Starts the app, also anew: the phone keeps what it had stored. */
+    open: async (options?: Start) => {
+      phone.start(options);
+      await phone.rest();
+    },
+    /** The same, but waits for nothing. */
+    start: ({ hasServices = true, bundle = buildAndroidApp(), clock }: Start = {}) => {
+      phone.end();
+      const { config, ...build } = buildOf(hasServices);
+      const extra = { ...config.extra, SANDBOX_URL: sandboxUrl };
+      host = makeHost({ ...build, config: { ...config, extra } }, device, own, clock);
+      app = startEngine(bundle, host);
+      return app;
+    },
+    end: () => {
+      app?.end();
+      device = app?.device ?? device;
+      app = undefined;
+    },
+    press: async (what: string, ms = 60) => {
+      await acts.press(what, ms);
+      await wait(ms);
+    },
+    /** Until the app has nothing to load any more. */
+    rest: async () => {
+      await wait(500);
+      await until('rest', () => !host.isBusy());
+      await wait(300);
+    },
+    see: async (text: string) => {
+      await until(`see ${text}`, () => app!.texts().includes(text));
+      const shrunk = app!.shrunk().filter((each) => !own.faults.includes(each));
+      own.faults.push(...shrunk);
+    },
+    signIn: async (name: string) => {
+      await phone.press('Email Login Button');
+      await acts.type(' Input', `${name}@test.example`);
+      await acts.type('Password Input', 'Passw0rd1');
+      await phone.press('Log In Button');
+      await phone.see('Browse By Type');
+    },
+    /** The page that the app has opened in the system's browser. */
+    page: () => {
+      const { args } = own.calls.findLast(
+        ({ name }) => name === 'ExpoWebBrowser.openBrowserAsync',
+      )!;
+      return String(args[0]);
+    },
+    /** Answers the sign-in page there, which leads back into the app. */
+    consent: async (answer: 'continue' | 'cancel') => {
+      const { headers } = await fetch(`${phone.page()}&answer=${answer}`, { redirect: 'manual' });
+      await acts.tell('url', { url: headers.get('location') });
+    },
+    /** What the phone would keep if the app ended now. */
+    kept: () => {
+      const { store, secrets } = app?.device ?? device;
+      return { store, secrets };
+    },
+  };
+  /** What is not there yet is waited for. */
+  const acts = new Proxy({} as Acts, {
+    get:
+      (_, name: keyof Native) =>
+      async (...args: unknown[]) => {
+        let answer: unknown;
+        await until(`${name} ${args[0] ?? ''}`, () => {
+          answer = (app![name] as (...args: unknown[]) => unknown)(...args);
+          return answer !== false;
+        });
+        await wait(100);
+        return answer;
+      },
+  });
+  return new Proxy(phone as typeof phone & Acts, {
+    get: (_, name) => phone[name as 'see'] ?? acts[name as 'press'],
+  });
+};
+export type Phone = ReturnType<typeof makePhone>;
+
+/** Gives out a new phone beside a new sandbox, on free ports unless told; ends both afterwards. */
+export const withPhone = async (act: (phone: Phone) => Promise<void>) => {
+  const port = Number(process.env.PORT ?? 0);
+  const tlsPort = Number(process.env.TLS_PORT ?? 0);
+  const sandbox = await startSandbox({ port, tlsPort });
+  const phone = makePhone(sandbox.url);
+  try {
+    await act(phone);
+  } finally {
+    phone.end();
+    log = undefined;
+    await sandbox.close();
+  }
+};
+
+type Check = (phone: Phone) => Promise<void>;
+/** By the sentence that each proves. */
+export type Checks = Record<string, Check>;
+
+/** Plays one check; answers in a line why it failed. */
+export const play = async (check: Check): Promise<string | undefined> => {
+  try {
+    await withPhone(async (phone) => {
+      await check(phone);
+      await phone.rest();
+      const faults = phone.log.faults.map(firstLine);
+      if (faults.length > 0) throw new Error(faults.join('; '));
+    });
+  } catch (error) {
+    return firstLine((error as Error).message);
+  }
+};
