@@ -14,17 +14,20 @@ import type { InAppMessage, Marketing, MarketingConfig, MarketingFields } from '
 
 const device = requireNativeModule<{ getDeviceId(): string }>('MarketingDevice');
 
+const fieldsOf = (payload: unknown): MarketingFields | null =>
+  typeof payload === 'object' && payload ? { ...payload } : null;
+
 /** Keeps the service's own message beside what the app reads of it. */
 class Message implements InAppMessage {
   constructor(readonly original: IterableInAppMessage) {}
   get customPayload() {
-    return (this.original.customPayload ?? {}) as MarketingFields;
+    return fieldsOf(this.original.customPayload) ?? {};
   }
   get read() {
     return this.original.read;
   }
   get createdAt() {
-    return this.original.createdAt?.getTime() ?? 0;
+    return this.original.createdAt ?? 0;
   }
 }
 
@@ -79,8 +82,7 @@ export const marketing: Marketing = {
     await userKnown;
     Iterable.trackEvent(name, fields);
   },
-  getLastPushPayload: async () =>
-    ((await Iterable.getLastPushPayload()) as MarketingFields | undefined) ?? null,
+  getLastPushPayload: async () => fieldsOf(await Iterable.getLastPushPayload()),
   getInAppMessages: async () =>
     (await Iterable.inAppManager.getMessages()).map((message) => new Message(message)),
   markRead: async (message) =>
