@@ -23,7 +23,7 @@ export const getImageRecognition = async (image: string) => {
     );
     return data;
   } catch (failure) {
-    const report = new Error(`Error getting image recognition: ${failure}`);
+    const report = new Error(`Error getting image recognition: ${failure}`, { cause: failure });
     crashReports.recordError(report).catch(() => {});
     throw failure;
   }

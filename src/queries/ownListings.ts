@@ -100,12 +100,13 @@ export const ownListingKeys = {
 const routeOf = (id: string) => ROUTE + addressPiece(id);
 
 export const fetchListings = async (): Promise<UserListingsResponse> => {
+  // The backend's way to say that the user sells nothing.
+  const expectedRefusal = HTTP_STATUS.BAD_REQUEST;
   try {
-    return (await http.get<UserListingsResponse>(`${ROUTE}user`)).data;
+    return (await http.get<UserListingsResponse>(`${ROUTE}user`, { expectedRefusal })).data;
   } catch (error) {
     const status = error instanceof HttpClientError ? error.response?.status : undefined;
-    // The backend's way to say that the user sells nothing.
-    if (status === HTTP_STATUS.BAD_REQUEST) return NO_LISTINGS;
+    if (status === expectedRefusal) return NO_LISTINGS;
     throw error;
   }
 };

@@ -15,7 +15,9 @@ export const getUserLocation = async (params: Whereabouts): Promise<Place | null
     return data.city && data.state ? data : null;
   } catch (error) {
     const reason = backendMessage(error) ?? (error as Error).message;
-    crashReports.recordError(new Error(`Error fetching user location: ${reason}`)).catch(() => {});
+    crashReports
+      .recordError(new Error(`Error fetching user location: ${reason}`, { cause: error }))
+      .catch(() => {});
     return null;
   }
 };

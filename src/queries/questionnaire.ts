@@ -45,7 +45,7 @@ const recordFailure = async <Result>(
     return await request();
   } catch (error) {
     const message = (error as Error).message || backendMessage(error) || 'Unknown error';
-    crashReports.recordError(new Error(`${what}: ${message}`)).catch(() => {});
+    crashReports.recordError(new Error(`${what}: ${message}`, { cause: error })).catch(() => {});
     throw error;
   }
 };

@@ -3,7 +3,7 @@ import { crashReports } from '@/platform/crashReports';
 const LEVELS = { log: 0, info: 1, warn: 1, error: 2 } as const;
 
 type Level = keyof typeof LEVELS;
-type LogEntry = { msg: string; level: { severity: number; text: Level } };
+type LogEntry = { msg: string; level: { severity: number; text: Level }; cause?: Error };
 export type Logger = Record<Level, (...values: unknown[]) => void>;
 
 const LOG_EVENTS = {
@@ -21,9 +21,9 @@ const LOG_EVENTS = {
 type Namespace = (typeof LOG_EVENTS)[keyof typeof LOG_EVENTS];
 
 /** The only way out of the log: errors become crash reports. */
-const customTransport = ({ msg, level }: LogEntry): void => {
+const customTransport = ({ msg, level, cause }: LogEntry): void => {
   if (level.severity !== LEVELS.error) return;
-  crashReports.recordError(new Error(msg)).catch((failure: unknown) => {
+  crashReports.recordError(new Error(msg, { cause })).catch((failure: unknown) => {
     crashReports
       .recordError(new Error(`Error transporting error to crashlytics: ${failure}`))
       .catch(() => {});
@@ -56,7 +56,8 @@ const createLogger = (namespace?: Namespace): Logger => {
     (text: Level) =>
     (...values: unknown[]) => {
       const msg = [namespace, ...values.map(render)].filter(Boolean).join(' ');
-      whenIdle(() => customTransport({ msg, level: { severity: LEVELS[text], text } }));
+      const cause = values.find((value) => value instanceof Error);
+      whenIdle(() => customTransport({ msg, level: { severity: LEVELS[text], text }, cause }));
     };
   return { log: write('log'), info: write('info'), warn: write('warn'), error: write('error') };
 };

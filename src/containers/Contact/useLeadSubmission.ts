@@ -154,7 +154,9 @@ export const useLeadSubmission = ({
     try {
       ({ leadId } = await dispatch(contactDealer(lead)));
     } catch (error) {
-      crashReports.recordError(new Error(`Error sending lead${error}`)).catch(() => {});
+      crashReports
+        .recordError(new Error(`Error sending lead${error}`, { cause: error }))
+        .catch(() => {});
       // Only the answer may have got lost, and the seller should not read everything twice.
       if (!isRefused(error) && (await hasArrived())) {
         saveBoat(listingId);

@@ -130,7 +130,7 @@ const createOperations = (
         if (!answer.parameters?.length) return fail(ImageRecognitionErrors.NOT_RECOGNIZED);
         dispatch({ type: Type.ImageRecognitionSuccess, payload: answer, photo });
       } catch (failure) {
-        LOGGER.error(`performImageRecognition | Error | ${failure}`);
+        LOGGER.error('performImageRecognition | Error |', failure);
         fail(ImageRecognitionErrors.SERVER_ERROR);
       }
     },

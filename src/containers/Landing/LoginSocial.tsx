@@ -35,7 +35,7 @@ const useSocialSignIn = (auth: AuthOperations | null) =>
     try {
       await auth?.socialSignIn(provider);
     } catch (error) {
-      const report = new Error(`Error occurred during social sign in: ${error}`);
+      const report = new Error(`Error occurred during social sign in: ${error}`, { cause: error });
       crashReports.recordError(report).catch(() => {});
       showToast({ type: ToastTypes.GENERIC_ERROR, text1: TOAST_MESSAGES.SIGN_IN_REFUSED });
     }

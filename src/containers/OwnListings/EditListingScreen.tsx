@@ -16,10 +16,9 @@ import { useListingDetailsQuery } from '@/queries/ownListings';
 import { Header } from '@/shared/components/layout/Header';
 import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
 import { legacyColors } from '@/theme';
-import { LOGGER } from '@/utils/logging';
 
 import { toFormValues } from './listingValues';
-import { log } from './photoUploads';
+import { log, report } from './photoUploads';
 import { useUpdateListing } from './useUpdateListing';
 
 const DEVICE = {
@@ -49,9 +48,9 @@ const logSaveFailure = (listingId: string, imageCount: number, failure: unknown)
     `errorName=${error?.name ?? 'unknown'}`,
     `errorMessage=${error?.message ?? failure}`,
   ];
-  LOGGER.error(parts.join(' | '));
-  if (error?.stack) LOGGER.error(`EditListing save error stack: ${error.stack}`);
-  if (error?.cause) LOGGER.error(`EditListing save error cause: ${error.cause}`);
+  report(parts.join(' | '), failure);
+  if (error?.stack) report(`EditListing save error stack: ${error.stack}`, error);
+  if (error?.cause) report(`EditListing save error cause: ${error.cause}`, error);
 };
 
 type EditRoute = RouteProp<Record<string, { listingId?: string } | undefined>>;

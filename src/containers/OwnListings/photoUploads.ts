@@ -1,5 +1,6 @@
 import type { EditListingImage } from '@packages/seller';
 
+import { crashReports } from '@/platform/crashReports';
 import { photos } from '@/platform/photos';
 import { postImage } from '@/queries/ownListings';
 import { HttpClientError } from '@/utils/http';
@@ -18,6 +19,10 @@ export const log = (...parts: string[]): void => LOGGER.info(`EditListing ${part
 const messageOf = (error: unknown): string =>
   error instanceof Error ? error.message : String(error);
 
+export const report = (text: string, cause: unknown): void => {
+  crashReports.recordError(new Error(text, { cause })).catch(() => {});
+};
+
 export const logFailure = (what: string, error: unknown): void => {
   const { response } = error instanceof HttpClientError ? error : {};
   const data = response?.data;
@@ -27,7 +32,7 @@ export const logFailure = (what: string, error: unknown): void => {
     response && `responseStatus=${response.status}`,
     data && `responseData=${typeof data === 'string' ? data : JSON.stringify(data)}`,
   ];
-  LOGGER.error(parts.filter(Boolean).join(' | '));
+  report(parts.filter(Boolean).join(' | '), error);
 };
 
 const readJson = (text: string): unknown => {
@@ -97,7 +102,8 @@ export const processListingImages = async (images: readonly EditListingImage[]) 
       ? `uriSuffix=${fileNameOf(addressOf(image)).slice(-40)}`
       : 'no uri';
     const place = `image ${index + 1} of ${images.length} (${name})`;
-    LOGGER.error(`EditListing image processing failed for ${place} | ${messageOf(result.reason)}`);
+    const { reason } = result;
+    report(`EditListing image processing failed for ${place} | ${messageOf(reason)}`, reason);
     return findFormer(image);
   });
   const missing = settled.filter(({ status }) => status === 'rejected').length;

@@ -3,7 +3,11 @@ import type { ValidListing } from '@packages/seller';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { crashReports } from '@/platform/crashReports';
-import { ownListingKeys } from '@/queries/ownListings';
+import { testDoor } from '@/platform/testDoor';
+import { fetchListings, ownListingKeys } from '@/queries/ownListings';
+
+import { store } from '@/store';
+import { getUserSession } from '@/store/session';
 
 import { AppState, queryClient } from '../../../jest/AppState';
 import { sandbox, signInAs } from '../../../jest/sandbox';
@@ -143,5 +147,15 @@ describe('a save', () => {
         ),
       ]),
     );
+  });
+
+  test('whose photo got no answer, or whose seller has no listings, makes no crash report', async () => {
+    await store.dispatch(getUserSession());
+    testDoor.clear();
+    await sandbox.rule({ path: UPLOAD, drop: true });
+    expect(await save([{ id: 'lost', uri: PHOTO }])).toMatchObject({ missing: 1 });
+    await sandbox.rule({ path: '/secured/fsbo/listings/user', status: 400, body: 'None' });
+    expect(await fetchListings()).toEqual({ listings: [], packages: {} });
+    expect(testDoor.calls('firebase.recordError')).toEqual([]);
   });
 });

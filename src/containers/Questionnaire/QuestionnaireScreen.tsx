@@ -152,7 +152,7 @@ export const QuestionnaireScreen = () => {
       report(FIREBASE_EVENTS.POST_LEAD_FORM, Object.fromEntries(given));
       showToast(TOASTS.SUCCESS);
     } catch (error) {
-      const record = new Error(`Error submitting questionnaire: ${error}`);
+      const record = new Error(`Error submitting questionnaire: ${error}`, { cause: error });
       crashReports.recordError(record).catch(() => {});
       showToast(TOASTS.TRY_AGAIN);
     }

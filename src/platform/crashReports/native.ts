@@ -1,5 +1,6 @@
 import * as firebase from '@react-native-firebase/crashlytics';
 
+import { isFault } from './isFault';
 import { plainError } from './plainError';
 import type { CrashReports } from './types';
 
@@ -7,5 +8,7 @@ const service = firebase.getCrashlytics();
 
 export const crashReports: CrashReports = {
   log: async (text) => firebase.log(service, text),
-  recordError: async (error, context) => firebase.recordError(service, plainError(error), context),
+  recordError: async (error, context) => {
+    if (isFault(error)) firebase.recordError(service, plainError(error), context);
+  },
 };

@@ -1,5 +1,6 @@
 import { recorded } from '@/platform/standIn';
 
+import { isFault } from './isFault';
 import { plainError } from './plainError';
 import type { CrashReports } from './types';
 
@@ -10,5 +11,7 @@ const service = recorded('firebase', {
 
 export const crashReports: CrashReports = {
   log: service.log,
-  recordError: (error, context) => service.recordError(plainError(error), context),
+  recordError: async (error, context) => {
+    if (isFault(error)) await service.recordError(plainError(error), context);
+  },
 };

@@ -30,7 +30,9 @@ export const boatKeys = {
 type SimilarBoats = { boats: ListingSummary[]; query?: { class?: string } };
 
 const report = (text: string, error: unknown) => {
-  crashReports.recordError(new Error(`${text}${backendMessage(error) ?? ''}`)).catch(() => {});
+  crashReports
+    .recordError(new Error(`${text}${backendMessage(error) ?? ''}`, { cause: error }))
+    .catch(() => {});
 };
 
 /** Listings by their ids; an error leaves the list empty. */

@@ -35,8 +35,8 @@ export const nlpSearchKeys = {
   searchWithParams: (params: Prompt) => [...search(), withKnownPosition(params)] as const,
 };
 
-export const reportPromptFailure = (message: string): void => {
-  crashReports.recordError(new Error(`NLP Search Error: ${message}`)).catch(() => {});
+export const reportPromptFailure = (message: string, cause: unknown): void => {
+  crashReports.recordError(new Error(`NLP Search Error: ${message}`, { cause })).catch(() => {});
 };
 
 /** Asks what search a text in plain words means. */
@@ -50,7 +50,7 @@ export const fetchNLPSearch = async (params: Prompt): Promise<NLPSearchResponse>
     return data;
   } catch (error) {
     const message = error instanceof Error ? error.message : ERROR_MESSAGES.NETWORK_ERROR;
-    reportPromptFailure(message);
+    reportPromptFailure(message, error);
     throw new Error(message, { cause: error });
   }
 };

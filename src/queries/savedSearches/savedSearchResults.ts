@@ -51,11 +51,9 @@ export const savedSearchResultsKeys = {
 const fetchResults = async ({ searchId, query }: SavedSearchResultsParams) => {
   const page = await getResults(query, DETAILED_PAGE.SAVED_SEARCHES, undefined, true);
   if (page.error === undefined) return page.records;
-  loggers.utils.error('[SavedSearch] Error fetching search record:', {
-    searchId,
-    error: page.error,
-  });
-  throw new Error(page.error, { cause: page.failure });
+  const error = new Error(page.error, { cause: page.failure });
+  loggers.utils.error('[SavedSearch] Error fetching search record:', { searchId }, error);
+  throw error;
 };
 
 export const savedSearchResultsQueryOptions = {

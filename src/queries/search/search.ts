@@ -43,8 +43,9 @@ const fetchPage = async (args: SearchArgs, page: number): Promise<SearchResultsP
     page === 1 && isAdbutlerEnabled,
   );
   if (results.error === undefined) return results;
-  LOGGER.error(ERROR_MESSAGE_FAILED_TO_FETCH_RESULTS, results.error);
-  throw new Error(ERROR_MESSAGE_BOATS_FETCH, { cause: results.failure });
+  const { error, failure: cause } = results;
+  LOGGER.error(ERROR_MESSAGE_FAILED_TO_FETCH_RESULTS, new Error(error, { cause }));
+  throw new Error(ERROR_MESSAGE_BOATS_FETCH, { cause });
 };
 
 const getNextPage = (last: SearchResultsPage, pages: SearchResultsPage[], lastPage: number) => {

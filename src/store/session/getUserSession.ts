@@ -22,10 +22,14 @@ const FAILURE = 'Unable to retrieve user session on device';
 export const getUserSession = (): AppThunk<Promise<void>> => (dispatch, _getState, http) => {
   dispatch(startAuthRequest());
   watchRequests(http, dispatch);
+  const fail = () => dispatch(getUserSessionFailure(`${FAILURE}.`));
   return inTurn(async () => {
     try {
       const stored = await getUserFromStorage();
-      if (!stored) throw new Error('No compatible user found');
+      if (!stored) {
+        fail();
+        return;
+      }
       const { token, provider, compatibleUser } = await getUserAndHttpAuthProperties(stored);
       if (shouldReachEndpoint(provider)) setIdTokenHeader(http, { token, provider });
       dispatch(getUserSessionSuccess(compatibleUser));
@@ -33,7 +37,7 @@ export const getUserSession = (): AppThunk<Promise<void>> => (dispatch, _getStat
     } catch (error) {
       reportFailure(FAILURE, error);
       if (isNotAuthenticated(error)) dispatch(onPromptAuthExpiration(true));
-      dispatch(getUserSessionFailure(`${FAILURE}.`));
+      fail();
     }
   });
 };

@@ -1,8 +1,7 @@
 import { crashReports } from '@/platform/crashReports';
-import { notAuthenticated } from '@/platform/signIn';
 import { HTTP_STATUS } from '@/shared/constants/http';
 import { onPromptAuthExpiration } from '@/shared/slices/auth';
-import { HttpClientError, withoutEmail } from '@/utils/http';
+import { HttpClientError, userHasLeft, withoutEmail } from '@/utils/http';
 import type { HttpClient, HttpResponse } from '@/utils/http';
 import { isCurrentSession } from '@/utils/http/currentSession';
 
@@ -27,13 +26,12 @@ const getOnRejected =
       throw failure;
     }
     const { status } = response;
-    record(
-      failure,
-      `${HTTP_STATUS[status] ?? `Error code ${status}`} ${withoutEmail(config?.url)}`,
-    );
+    const isExpected = status === config?.expectedRefusal;
     // A refusal that belonged to the former user says nothing about the present one.
-    if (REFUSALS.includes(status) && isCurrentSession(config?.session)) {
-      dispatch(prompt(true));
+    if (!isExpected && isCurrentSession(config?.session)) {
+      const label = HTTP_STATUS[status] ?? `Error code ${status}`;
+      record(failure, `${label} ${withoutEmail(config?.url)}`);
+      if (REFUSALS.includes(status)) dispatch(prompt(true));
     }
     throw failure;
   };
@@ -54,7 +52,7 @@ export const watchRequests = (http: HttpClient, dispatch: AppDispatch): void => 
   if (watched.has(http)) return;
   watched.add(http);
   http.interceptors.request.use((request) => {
-    if (ending > 0 && request.url?.includes('/secured/')) throw notAuthenticated();
+    if (ending > 0 && request.url?.includes('/secured/')) throw userHasLeft();
     return request;
   });
   http.interceptors.response.use(onFulfilled, getOnRejected(dispatch, onPromptAuthExpiration));

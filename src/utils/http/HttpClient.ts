@@ -17,6 +17,8 @@ declare module 'axios' {
     session?: number;
     /** Of a POST that changes nothing: an empty answer to it is a failure. */
     isQuestion?: boolean;
+    /** A status that says something to the caller: no report is made of it. */
+    expectedRefusal?: number;
   }
 }
 
@@ -72,6 +74,8 @@ export type HttpClient = {
 
 const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve, ms));
 
+export const userHasLeft = () => new AxiosError('The user has left', AxiosError.ERR_CANCELED);
+
 /** Whether a request ended because its user has left: nobody is there to be told. */
 export const isOfFormerUser = (error: unknown): boolean =>
   error instanceof AxiosError
@@ -85,7 +89,7 @@ const unlessLeft = async <Outcome>(
 ): Promise<Outcome> => {
   const stopIfLeft = () => {
     if (!url?.includes('/secured/') || isCurrentSession(session)) return;
-    throw new AxiosError('The user has left', AxiosError.ERR_CANCELED);
+    throw userHasLeft();
   };
   try {
     const answer = await outcome;

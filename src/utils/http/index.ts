@@ -13,5 +13,6 @@ export {
   HttpClientError,
   isOfFormerUser,
   PHOTO_TIME_LIMIT_MS,
+  userHasLeft,
 } from './HttpClient';
 export type { HttpClient, HttpRequestOptions, HttpResponse } from './HttpClient';

@@ -34,9 +34,10 @@ export const networkTracingRequest = async (request: PreparedRequest): Promise<P
   return request;
 };
 
+/** Without an answer there is nothing to measure. */
 const finishMetric = async (response: HttpResponse | undefined) => {
   const metric = response?.config.context?.httpMetric;
-  if (!metric) throw new Error('No metric for this answer');
+  if (!response || !metric) return;
   metric.setStatus(response.status);
   metric.setContentType(String(response.headers['content-type'] ?? ''));
   await metric.stop();

@@ -2,10 +2,10 @@ import { AxiosHeaders } from 'axios';
 
 import { crashReports } from '@/platform/crashReports';
 import { setting } from '@/platform/settings';
-import { notAuthenticated, signIn } from '@/platform/signIn';
+import { signIn } from '@/platform/signIn';
 
 import { isCurrentSession } from './currentSession';
-import type { HttpClient, PreparedRequest } from './HttpClient';
+import { userHasLeft, type HttpClient, type PreparedRequest } from './HttpClient';
 
 type TokenHolder = Pick<HttpClient, 'defaults' | 'setToken'>;
 
@@ -14,7 +14,7 @@ const withCurrentToken = async (client: TokenHolder, request: PreparedRequest) =
   const headers = AxiosHeaders.from(request.headers);
   const carried = client.defaults.headers.Authorization;
   const { idToken } = await signIn.currentSession();
-  if (!isCurrentSession(request.session)) throw notAuthenticated();
+  if (!isCurrentSession(request.session)) throw userHasLeft();
   // Whoever signed out or in while the session was renewed has set the default anew, or taken it away.
   if (carried && idToken !== carried && client.defaults.headers.Authorization === carried) {
     client.setToken(idToken);

@@ -33,6 +33,7 @@ const userArrived = async (email: string) => {
   const user = await queryClient.fetchQuery(userQueryOptions.user());
   expect(user.username).toBe(email);
 };
+const reports = () => testDoor.calls('firebase.recordError').map(({ args }) => String(args));
 const signedOut = () => waitFor(() => expect(session()).toEqual({ ...initialAuth, success: true }));
 const control = (name: string, body: object) =>
   fetch(`${process.env.SANDBOX_URL}/sandbox/${name}`, {
@@ -178,6 +179,8 @@ test('signing out leaves nothing, and late answers bring nothing back', async ()
   await act(() => pause(400));
 
   expect(await late).toBe(true);
+  // Neither that nobody was signed in at first nor that the user has left is a fault.
+  expect(reports()).toEqual([]);
   expect(session()).toMatchObject({ promptAuthExpiration: false, user: { email: SAM } });
   expect(await queryClient.fetchQuery(userQueryOptions.profile())).toMatchObject({
     firstname: 'Sam',

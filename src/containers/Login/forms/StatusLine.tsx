@@ -20,7 +20,9 @@ export const messageOf = (failure: unknown): string => SignInError.from(failure)
 
 export const recordFailure = (failure: unknown): void => {
   const { code, name, message } = SignInError.from(failure);
-  crashReports.recordError(new Error(JSON.stringify({ code, name, message }))).catch(() => {});
+  crashReports
+    .recordError(new Error(JSON.stringify({ code, name, message }), { cause: failure }))
+    .catch(() => {});
 };
 
 /** Keeps the room for one line free, so that nothing moves when there is something to tell. */

@@ -26,7 +26,7 @@ const takeAnswer =
   };
 
 const reportFailure = (error: unknown) => {
-  reportPromptFailure(error instanceof Error ? error.message : String(error));
+  reportPromptFailure(error instanceof Error ? error.message : String(error), error);
   showToast({ type: ToastTypes.GENERIC_ERROR, text1: FAILED });
 };
 

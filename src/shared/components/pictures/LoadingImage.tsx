@@ -1,9 +1,4 @@
-import type {
-  ImageBackgroundProps,
-  ImageContentFit,
-  ImageErrorEventData,
-  ImageTransition,
-} from 'expo-image';
+import type { ImageBackgroundProps, ImageContentFit, ImageTransition } from 'expo-image';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
@@ -90,10 +85,9 @@ export const LoadingImage = ({
     endTrace();
   };
 
-  const handleError = ({ error }: ImageErrorEventData) => {
+  const handleError = () => {
     fail();
     crashReports.log(`error loading image ${shownName}`);
-    if (error) crashReports.recordError(new Error(error));
     endTrace();
   };
 

@@ -27,7 +27,7 @@ export const restoreCorvexRate = (): AppThunk<Promise<void>> => async (dispatch)
       setCorvexRateSuccess({ rate, lastUpdated: lastUpdated ? new Date(lastUpdated) : null }),
     );
   } catch (error) {
-    loggers.corvex.error(`Error restoring corvex interest rate: ${error}`);
+    loggers.corvex.error('Error restoring corvex interest rate:', error);
     dispatch(setCorvexRateFailure(error));
   }
 };
@@ -52,7 +52,7 @@ export const getCorvexRate = (): AppThunk<Promise<void>> => async (dispatch, get
     dispatch(setCorvexRateSuccess(rate));
     loggers.corvex.info(`Successfully fetched interested rate: ${rate.rate}`);
   } catch (error) {
-    loggers.corvex.error(`Error feching corvex interest rate: ${error}`);
+    loggers.corvex.error('Error feching corvex interest rate:', error);
     dispatch(setCorvexRateFailure(error));
   }
 };
