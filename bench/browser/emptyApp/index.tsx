@@ -36,7 +36,7 @@ const Empty = () => (
 const styles = StyleSheet.create({ root: { flex: 1 } });
 
 AppRegistry.registerComponent('empty', () => Empty);
-AppRegistry.runApplication('empty', {
-  rootTag: document.getElementById('root') as unknown as RootTag,
-  initialProps: {},
-});
+if (typeof document !== 'undefined') {
+  const rootTag = document.getElementById('root') as unknown as RootTag;
+  AppRegistry.runApplication('empty', { rootTag, initialProps: {} });
+}
