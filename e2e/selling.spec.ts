@@ -8,6 +8,9 @@ const LISTING = '/secured/fsbo/listings/1001';
 const PHOTO =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
+// A day that comes without a time is the same day here.
+test.use({ timezoneId: 'America/New_York' });
+
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
 const box = (page: Page, name: string) => page.getByLabel(name, { exact: true });
 const photo = (page: Page, number: number) =>
@@ -39,6 +42,7 @@ test('an untouched listing is saved as it was; a new price shows on its card', a
   page,
 }) => {
   await openEditor(app);
+  await expect(button(page, 'Hull Material')).toHaveText('Fiberglass');
   expect(await save(app)).toMatchObject({
     price: 125000,
     length: 32,
@@ -52,7 +56,10 @@ test('an untouched listing is saved as it was; a new price shows on its card', a
   await box(page, 'Price').fill('119,500');
   await box(page, 'Length').fill('');
   await box(page, 'Length').pressSequentially('24.5');
-  expect(await save(app)).toMatchObject({ price: 119500, length: 24.5 });
+  await button(page, 'Boat Listing').click();
+  await button(page, 'Details').click();
+  await box(page, 'Fuel Capacity').fill('1,200');
+  expect(await save(app)).toMatchObject({ price: 119500, length: 24.5, fuelTank: 1200 });
   await page.getByText('Continue', { exact: true }).click();
   const card = page.getByTestId('listing-card-1001');
   await expect(card).toContainText('$119,500');
@@ -215,6 +222,25 @@ test('a card leads to the boat as buyers see it and to the web site; support has
     .toMatchObject([{ method: 'GET' }]);
   const opened = (await app.calls('device.links')).filter(({ op }) => op === 'links.open');
   expect(opened.map(({ args }) => args[0])).toContain('mailto:support@quaymart.example');
+});
+
+test('an empty record is no listing; a day alone is that day', async ({ app, page }) => {
+  const listing = { id: '1001', status: 'active', date: { expiry: '2027-12-05' } };
+  const list = '/secured/fsbo/listings/user';
+  await app.control('POST', 'rules', { path: list, body: { listings: [{}, listing] } });
+  await openListings(app);
+  await expect(page.getByTestId('listing-card-1001')).toContainText('Active Until Dec 5, 2027');
+  await expect(button(page, 'Edit')).toHaveCount(1);
+
+  await app.control('POST', 'rules', { method: 'GET', path: LISTING, body: { listing: {} } });
+  await button(page, 'Edit').click();
+  await expect(page.getByText('Error updating listing.')).toBeVisible();
+  await app.control('DELETE', 'rules');
+  await app.control('POST', 'rules', { path: list, body: {} });
+  await app.open({ remoteConfig: { enableFSBOInApp: 'true' } });
+  await button(page, 'My Boats Button').click();
+  await page.getByTestId('tab_sale_button').click();
+  await expect(page.getByText('Trouble Loading Your Boats.')).toBeVisible();
 });
 
 test('who sells nothing is invited to; listings that could not be loaded are no invitation', async ({

@@ -21,7 +21,7 @@ export function applyChanges(listing: OwnListing, sent: JsonRecord) {
     ['countrySubDivisionCode', (text) => (location.countrySubDivisionCode = text)],
     ['postalCode', (text) => (location.postalCode = text)],
     ['countryCode', (text) => (location.countryCode = text)],
-    ['hullMaterial', (text) => (boat.hull.material = text.toLowerCase())],
+    ['hullMaterial', (text) => (boat.hull.material = text)],
     ['hin', (text) => (boat.hin = text)],
     ['designer', (text) => (boat.designerName = text)],
     ['boatName', (text) => (boat.name = text)],

@@ -38,7 +38,7 @@ export function createOwnListing(boat: Boat, status: Status, expiry: Date) {
     status,
     listingCreationInProgress: false,
     price: { amount: boat.price ?? null, currency: 'USD', hide: boat.price === undefined },
-    date: { expiry: expiry.toISOString() },
+    date: { expiry: expiry.toISOString().slice(0, 10) },
     location: {
       city: boat.place?.city ?? '',
       countrySubDivisionCode: boat.place?.state ?? '',
@@ -57,7 +57,8 @@ export function createOwnListing(boat: Boat, status: Status, expiry: Date) {
       hin: '',
       name: '',
       designerName: '',
-      hull: { material: boat.hull.material.split('-')[0] ?? '' },
+      // Its form's own words, not those of the search.
+      hull: { material: 'Fiberglass' },
       performance: {
         maxHullSpeed: { value: 45, unit: 'mph' } as Measure,
         cruisingSpeed: { value: 28, unit: 'mph' } as Measure,

@@ -35,7 +35,7 @@ describe('own listings', () => {
       location: { city: 'Miami' },
       media: [{ externalUrl: photo }, { url: 'https://youtu.be/sample123' }],
       boat: {
-        hull: { material: 'pvc' },
+        hull: { material: 'PVC' },
         specifications: {
           dimensions: { beam: { value: 12, unit: 'ft' }, length: { nominal: { value: 32 } } },
           tanks: { freshWater: [{ capacity: { value: 30, unit: 'gal' } }] },

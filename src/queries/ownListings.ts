@@ -103,7 +103,11 @@ export const fetchListings = async (): Promise<UserListingsResponse> => {
   // The backend's way to say that the user sells nothing.
   const expectedRefusal = HTTP_STATUS.BAD_REQUEST;
   try {
-    return (await http.get<UserListingsResponse>(`${ROUTE}user`, { expectedRefusal })).data;
+    const { data } = await http.get<UserListingsResponse>(`${ROUTE}user`, {
+      expectedRefusal,
+    });
+    // Without its list an answer is a failure, not an invitation to sell the first boat.
+    return { ...data, listings: data.listings.filter(({ id }) => id) };
   } catch (error) {
     const status = error instanceof HttpClientError ? error.response?.status : undefined;
     if (status === expectedRefusal) return NO_LISTINGS;
@@ -111,8 +115,11 @@ export const fetchListings = async (): Promise<UserListingsResponse> => {
   }
 };
 
-export const fetchListingDetails = async (id: string) =>
-  (await http.get<ListingDetailsResponse>(routeOf(id))).data;
+export const fetchListingDetails = async (id: string) => {
+  const { data } = await http.get<ListingDetailsResponse>(routeOf(id));
+  if (!data.listing?.id) throw new Error('An empty record is no listing');
+  return data;
+};
 
 export const fetchListingAnalytics = async (id: string) =>
   (await http.get<ListingAnalytics>(`${routeOf(id)}/analytics`)).data;

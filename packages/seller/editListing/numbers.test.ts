@@ -12,6 +12,9 @@ test.each([
 
 test.each([
   [handleNumericChange, '24.5', [24.5]],
+  [handleNumericChange, '1,200', [1200]],
+  [handleNumericChange, '1 234,567.5', [1_234_567.5]],
+  [handleNumericChange, '24,5', [24.5]],
   [handleNumericChange, '12abc', [12]],
   [handleNumericChange, '', [null]],
   [handleNumericChange, '.', undefined],

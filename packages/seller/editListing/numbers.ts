@@ -1,6 +1,9 @@
-/** The number that a text begins with: "12abc" reads 12. */
+/**
+ * The number that a text begins with: "12abc" reads 12. A comma or blank before three digits groups
+ * thousands; any other comma is a decimal one.
+ */
 const readNumber = (text: string): number | undefined => {
-  const number = Number.parseFloat(text);
+  const number = Number.parseFloat(text.replace(/[\s,](?=\d{3})/g, '').replace(',', '.'));
   return Number.isNaN(number) ? undefined : number;
 };
 

@@ -66,7 +66,8 @@ export const SelectInput = ({
 }: Props) => {
   const [isOpen, setIsOpen] = useState(false);
   const isDisabled = state === 'disabled';
-  const chosen = options.find((option) => option.value === value);
+  // Whoever stored the value may have written it in capitals.
+  const chosen = options.find((option) => option.value.toLowerCase() === value?.toLowerCase());
   const open = () => {
     Keyboard.dismiss();
     setIsOpen(options.length > 0 && !isDisabled);

@@ -36,8 +36,12 @@ const formatAskingPrice = ({
     ? 'Request price'
     : formatAmount(amount, currency);
 
+/** A day alone means that day wherever it is read, not midnight in Greenwich. */
+const readMoment = (text: string): Date =>
+  new Date(/^\d{4}-\d\d-\d\d$/.test(text) ? `${text}T00:00` : text);
+
 export const formatExpiry = (expiry?: string): string | undefined => {
-  const date = new Date(expiry ?? '');
+  const date = readMoment(expiry ?? '');
   return Number.isNaN(date.getTime())
     ? undefined
     : date.toLocaleDateString('en-US', { month: 'short', day: 'numeric', year: 'numeric' });
