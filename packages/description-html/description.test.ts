@@ -1,5 +1,4 @@
 import {
-  editorHtmlToPlainText,
   getDescriptionPlainTextLength,
   insertWhitespaceBetweenAdjacentInlineTags,
   normalizeDescriptionForEditor,
@@ -46,7 +45,6 @@ test.each([
   ['⛵🚤', 3],
 ])('%j counts %d', (html, count) => {
   expect(getDescriptionPlainTextLength(html)).toBe(count);
-  expect(editorHtmlToPlainText(html)).toHaveLength(count);
 });
 
 test.each([

@@ -1,7 +1,7 @@
 import { canonicalizeDescriptionHtml } from './canonicalHtml';
 
 export { insertWhitespaceBetweenAdjacentInlineTags } from './inlineTags';
-export { editorHtmlToPlainText, getDescriptionPlainTextLength } from './plainText';
+export { getDescriptionPlainTextLength } from './plainText';
 
 type Text = string | null | undefined;
 

@@ -12,8 +12,5 @@ function htmlToPlainText(html: string) {
     .replace(/<\/?[a-z][^<>]*>/gi, '');
 }
 
-export const editorHtmlToPlainText = (html: string | null | undefined) =>
-  htmlToPlainText(html ?? '');
-
 /** What counts towards the limit of a description. */
 export const getDescriptionPlainTextLength = (html: string) => htmlToPlainText(html).length;
