@@ -1,4 +1,4 @@
-import { useQueryClient } from '@tanstack/react-query';
+import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { signIn } from '@/platform/signIn';
@@ -26,12 +26,17 @@ export const useAccountServices = (onLink: LinkCallback): void => {
     void setUserProperty(USER_PROPERTIES.LOGIN_TYPE, providerNameNormalizer(provider));
   }, [provider]);
 
-  useEffect(() => {
-    const lookForUpdates = () => queryClient.invalidateQueries(updatesQueryOptions);
-    initializeIterable(onLink, hasAccount)
-      .then(lookForUpdates)
-      .catch(() => {});
-  }, [queryClient, onLink, hasAccount, isLoggedIn, provider]);
+  // A query, since an account needs a token: who has no network gets it when there is one.
+  useQuery({
+    queryKey: ['marketing', hasAccount, isLoggedIn, provider],
+    queryFn: async () => {
+      await initializeIterable(onLink, hasAccount);
+      void queryClient.invalidateQueries(updatesQueryOptions);
+      return true;
+    },
+    networkMode: hasAccount ? 'online' : 'always',
+    notifyOnChangeProps: [],
+  });
 
   useEffect(() => {
     if (hasExpired) unauthorizedPrompt({ logoutUser: handleAuthRevocation });
