@@ -1,3 +1,5 @@
+const { readdirSync } = require('node:fs');
+
 const expo = require('eslint-config-expo/flat');
 
 // From top to bottom: a folder imports from its own line and from the lines below it.
@@ -18,31 +20,24 @@ const ROOMS = {
   Account: ['Login'],
   BoatDetails: ['Contact', 'Seller'],
   Contact: ['Questionnaire', 'Seller'],
-  Filters: [],
-  Finance: [],
   HomePage: ['Filters', 'ImageSearch', 'SavedSearches', 'SearchModal'],
-  ImageSearch: [],
   Landing: ['Onboarding'],
-  Legal: [],
   Login: ['Landing'],
-  Messages: [],
   MyBoats: ['Account', 'Filters', 'Messages', 'OwnListings', 'SavedSearches', 'SavedSearchResults'],
-  Onboarding: [],
-  OwnListings: [],
-  Questionnaire: [],
   ResultsPage: ['Filters', 'ImageSearch', 'SearchModal'],
-  SavedSearches: [],
   SavedSearchResults: ['Filters', 'ResultsPage', 'SavedSearches'],
   ScreenLayout: ['Login'],
   SearchModal: ['ImageSearch', 'SavedSearches'],
-  Seller: [],
-  WebSell: [],
 };
 
-const importFromOtherRooms = Object.entries(ROOMS).map(([room, others]) => ({
+// They load others by `import()`, where oxlint finds no circle: so no screen may import them.
+const LAZY = ['App', 'Showroom'];
+
+const rooms = readdirSync('src/containers').filter((room) => !LAZY.includes(room));
+const importFromOtherRooms = rooms.map((room) => ({
   target: `./src/containers/${room}`,
   from: './src/containers',
-  except: [...new Set([room, 'ScreenLayout', ...others])].map((name) => `./${name}`),
+  except: [...new Set([room, 'ScreenLayout', ...(ROOMS[room] ?? [])])].map((name) => `./${name}`),
   message: 'Screens stand apart: move it to the kit, or give the arrow its place in ROOMS.',
 }));
 
@@ -126,7 +121,11 @@ module.exports = [
   {
     files: ['**/*.{ts,tsx,js,jsx}'],
     rules: {
-      'import/no-cycle': ['error', { ignoreExternal: true }],
+      // These read every module; oxlint has them, and needs a second.
+      'import/export': 'off',
+      'import/namespace': 'off',
+      'import/no-named-as-default': 'off',
+      'import/no-named-as-default-member': 'off',
       'react-hooks/rules-of-hooks': 'error',
       'react-hooks/exhaustive-deps': 'error',
     },
@@ -173,6 +172,19 @@ module.exports = [
         importNames: ['Text'],
         message: "Use the kit's Text: it carries the app's font and colour.",
       }),
+    },
+  },
+  {
+    files: ['src/**/*.{ts,tsx}', 'packages/**/*.{ts,tsx}'],
+    ignores: LAZY.map((room) => `src/containers/${room}/**`),
+    rules: {
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector: 'ImportExpression',
+          message: 'Only App and the showroom may load others by `import()`.',
+        },
+      ],
     },
   },
   {

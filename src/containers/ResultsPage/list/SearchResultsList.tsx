@@ -7,7 +7,7 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import Animated from 'react-native-reanimated';
+import { createAnimatedComponent } from 'react-native-reanimated';
 
 import { BoatResultCard, hasPayment } from '@/shared/components/boats/BoatResultCard';
 import { DynamicFooter, LoadingCard } from '@/shared/components/boats/DynamicFooter';
@@ -50,7 +50,7 @@ interface SearchResultsListProps {
   isLargerHeart?: boolean;
 }
 
-const AnimatedList = Animated.createAnimatedComponent(List<SpotlightAd>);
+const AnimatedList = createAnimatedComponent(List<SpotlightAd>);
 /** How many screens before its end the list asks for the next page. */
 const NEAR_END = 2;
 const NONE: never[] = [];
