@@ -83,6 +83,26 @@ test('a description keeps its last letter and gains no blank lines', async ({ ap
   expect((await save(app)).description).toBe(description);
 });
 
+test('a letter more in a description leaves its lines and words as they were', async ({
+  app,
+  page,
+}) => {
+  const stored = 'It’s fast &amp; <b>dry</b>.<br>Two owners.<br><br>New top.';
+  await page.route(`**${LISTING}`, async (route) => {
+    if (route.request().method() !== 'GET') return route.continue();
+    const answer = await route.fetch();
+    const { listing, ...others } = await answer.json();
+    const described = { ...listing, description: `<div>${stored}</div>\n<p>Call me</p>` };
+    return route.fulfill({ response: answer, json: { ...others, listing: described } });
+  });
+  await openEditor(app);
+  await page.locator('[contenteditable=true]').click();
+  await page.keyboard.press('ControlOrMeta+End');
+  await page.keyboard.type('!');
+  const lines = stored.replaceAll('<br>', '<br />');
+  expect((await save(app)).description).toBe(`<p>${lines}</p><p>Call me!</p>`);
+});
+
 test('what is missing is said where it is missing, and nothing typed goes without a question', async ({
   app,
   page,

@@ -28,7 +28,7 @@ const normalizeHeadingsToParagraphs = (html: string) =>
   html.replace(/<h[1-6]\b[^<>]*>/gi, '<p>').replace(/<\/h[1-6]>/gi, '</p>');
 
 /** Lines that each begin in a style of their own are paragraphs. */
-function wrapLooseStyledLinesAsParagraphs(html: string) {
+export function wrapLooseStyledLinesAsParagraphs(html: string) {
   if (/<p\b[^<>]*>/i.test(html)) return html;
   const lines = stripTrailingBreaks(html)
     .split('\n')

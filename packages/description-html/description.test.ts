@@ -1,7 +1,7 @@
 import {
   getDescriptionPlainTextLength,
   insertWhitespaceBetweenAdjacentInlineTags,
-  normalizeDescriptionForEditor,
+  normalizeDescription,
 } from '.';
 
 test.each([
@@ -32,8 +32,8 @@ test.each([
   ['<div>\n<p>Hello</p>\n</div>', '<div><p>Hello</p></div>'],
   ['<ul>\n <li>a</li>\n <li>b</li>\n</ul>', '<ul><li>a</li><li>b</li></ul>'],
 ])('%j becomes %j', (description, html) => {
-  expect(normalizeDescriptionForEditor(description)).toBe(html);
-  expect(normalizeDescriptionForEditor(html)).toBe(html);
+  expect(normalizeDescription(description)).toBe(html);
+  expect(normalizeDescription(html)).toBe(html);
 });
 
 test.each([

@@ -1,6 +1,6 @@
 import {
   insertWhitespaceBetweenAdjacentInlineTags,
-  normalizeDescriptionForEditor,
+  normalizeDescription,
 } from '@packages/description-html';
 import { Tokenizer } from 'htmlparser2';
 
@@ -182,7 +182,7 @@ export function readHtml(html: string): HtmlBlock[] {
 
 /** A seller's description as its page shows it: without gaps at the end or between paragraphs. */
 export const descriptionToDisplayHtml = (description: string | null | undefined) =>
-  insertWhitespaceBetweenAdjacentInlineTags(normalizeDescriptionForEditor(description))
+  insertWhitespaceBetweenAdjacentInlineTags(normalizeDescription(description))
     .trim()
     .replace(/<p>\s*<\/p>$/i, '')
     .replace(/<br\s*\/?>$/i, '')

@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { editorHtmlToFormValue } from '@packages/description-html';
 import { Input } from '../inputs';
 import { LIMIT_HELP } from './FormField';
 import { usePendingWrites } from './pendingWrites';
@@ -14,8 +13,6 @@ export const DescriptionField = () => {
   const { value, onChange, onBlur, fieldProps } = useFormField('description');
   const [initialValue] = useState(value);
   const latest = useRef<string>(undefined);
-  // A phone's editor also reports the text that it starts with.
-  const isEdited = useRef(false);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const write = useRef(onChange);
@@ -38,12 +35,8 @@ export const DescriptionField = () => {
         numberOfLines={8}
         placeholder="Describe your boat, upgrades, and standout features"
         accessibilityLabel="Description"
-        onFocus={() => {
-          isEdited.current = true;
-        }}
         onChangeHtml={({ nativeEvent }) => {
-          if (!isEdited.current) return;
-          latest.current = editorHtmlToFormValue(nativeEvent.value);
+          latest.current = nativeEvent.value;
           clearTimeout(timer.current);
           timer.current = setTimeout(flush, WRITE_DELAY_MS);
         }}

@@ -13,11 +13,15 @@ import {
   type OnChangeStateEvent,
 } from 'react-native-enriched-html';
 
+import {
+  fromEditorHtml,
+  getDescriptionPlainTextLength,
+  toEditorHtml,
+} from '@packages/description-html';
 import { Icon } from '../kit/Icon';
 import { icons } from '../kit/icons';
 import { primaryTheme } from '../theme';
 import { BaseInput, frames, type InputState } from './BaseInput';
-import { cleanReportedHtml, getPlainTextLength, normalizeHtmlForEnriched } from './editorHtml';
 
 const { colors, sizes } = primaryTheme;
 const { spacing, border } = sizes;
@@ -68,8 +72,11 @@ export const EnrichedTextInput = ({
 }: Props) => {
   const editor = useRef<EnrichedTextInputInstance>(null);
   useImperativeHandle(ref, () => editor.current!);
-  const [initialHtml] = useState(() => normalizeHtmlForEnriched(value ?? defaultValue));
+  const [initialHtml] = useState(value ?? defaultValue ?? '');
+  const [initialContent] = useState(() => toEditorHtml(initialHtml));
   const accepted = useRef(initialHtml);
+  // The editor also reports the text that it starts with, and its steps towards that.
+  const isEdited = useRef(false);
   const [format, setFormat] = useState<OnChangeStateEvent>();
   const [isFocused, setIsFocused] = useState(false);
   const isDisabled = state === 'disabled' || !editable;
@@ -77,22 +84,21 @@ export const EnrichedTextInput = ({
   const shown = isDisabled ? 'disabled' : enabledState;
 
   useEffect(() => {
-    if (value === undefined) return;
-    const html = normalizeHtmlForEnriched(value);
-    if (html === accepted.current) return;
-    accepted.current = html;
-    editor.current?.setValue(html);
+    if (value === undefined || value === accepted.current) return;
+    accepted.current = value;
+    editor.current?.setValue(toEditorHtml(value));
   }, [value]);
 
   const handleHtml = (reported: string) => {
-    const html = cleanReportedHtml(reported);
-    const length = getPlainTextLength(html);
+    if (!isEdited.current) return;
+    const html = fromEditorHtml(reported, accepted.current);
+    const length = getDescriptionPlainTextLength(html);
     // A text that came too long can still be made shorter.
-    if (length <= maxLength || length < getPlainTextLength(accepted.current)) {
+    if (length <= maxLength || length < getDescriptionPlainTextLength(accepted.current)) {
       accepted.current = html;
     } else {
       // Nothing too long is reported: the editor goes back to what was there.
-      editor.current?.setValue(accepted.current);
+      editor.current?.setValue(toEditorHtml(accepted.current));
     }
     onChangeHtml?.({ nativeEvent: { value: accepted.current } });
   };
@@ -126,7 +132,7 @@ export const EnrichedTextInput = ({
       >
         <Editor
           ref={editor}
-          defaultValue={initialHtml}
+          defaultValue={initialContent}
           editable={!isDisabled}
           placeholderTextColor={colors.text.tertiary}
           // The toolbar could not take a link off again.
@@ -139,6 +145,7 @@ export const EnrichedTextInput = ({
             ...inputStyle,
           }}
           onFocus={() => {
+            isEdited.current = true;
             setIsFocused(true);
             onFocus?.();
           }}

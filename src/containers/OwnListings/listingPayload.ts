@@ -1,4 +1,3 @@
-import { serializeDescriptionForSave } from '@packages/description-html';
 import type { EditableListing, EditListingEngine, ValidListing } from '@packages/seller';
 
 import { capitalize } from '@/shared/lib/capitalize';
@@ -41,7 +40,7 @@ const writeHull = (material: string) =>
   material.toLowerCase() === 'pvc' ? 'PVC' : filled(capitalize(material));
 
 const LISTING: Rows<EditableListing> = {
-  description: ['description', serializeDescriptionForSave],
+  description: ['description'],
   price: ['price'],
   length: ['length'],
   city: ['city'],

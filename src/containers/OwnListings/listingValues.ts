@@ -1,4 +1,3 @@
-import { normalizeDescriptionForEditor } from '@packages/description-html';
 import type { EditListingEngine, EditListingFormValues } from '@packages/seller';
 
 import type {
@@ -73,7 +72,7 @@ export const toFormValues = ({
     city: location?.city ?? '',
     state: location?.countrySubDivisionCode ?? '',
     zip: location?.postalCode ?? '',
-    description: normalizeDescriptionForEditor(description),
+    description: description ?? '',
 
     images: media.filter(isPhoto).map(({ externalUrl, original, width, height }, index) => ({
       id: `${listing.id}-${index}`,
