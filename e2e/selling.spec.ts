@@ -30,6 +30,16 @@ const openEditor = async (app: App) => {
   await expect(box(app.page, 'Price')).toHaveValue('125,000');
 };
 
+/** What the server holds of the listing is this, too. */
+const store = async ({ page }: App, changes: object) => {
+  await page.route(`**${LISTING}`, async (route) => {
+    if (route.request().method() !== 'GET') return route.continue();
+    const response = await route.fetch();
+    const { listing, ...others } = await response.json();
+    return route.fulfill({ response, json: { ...others, listing: { ...listing, ...changes } } });
+  });
+};
+
 const save = async (app: App) => {
   await button(app.page, 'Save').click();
   await expect(app.page.getByText('Changes Submitted')).toBeVisible();
@@ -88,13 +98,7 @@ test('a letter more in a description leaves its lines and words as they were', a
   page,
 }) => {
   const stored = 'It’s fast &amp; <b>dry</b>.<br>Two owners.<br><br>New top.';
-  await page.route(`**${LISTING}`, async (route) => {
-    if (route.request().method() !== 'GET') return route.continue();
-    const answer = await route.fetch();
-    const { listing, ...others } = await answer.json();
-    const described = { ...listing, description: `<div>${stored}</div>\n<p>Call me</p>` };
-    return route.fulfill({ response: answer, json: { ...others, listing: described } });
-  });
+  await store(app, { description: `<div>${stored}</div>\n<p>Call me</p>` });
   await openEditor(app);
   await page.locator('[contenteditable=true]').click();
   await page.keyboard.press('ControlOrMeta+End');
@@ -124,6 +128,15 @@ test('what is missing is said where it is missing, and nothing typed goes withou
   await app.emit('back');
   await page.getByText('Discard', { exact: true }).click();
   await expect(page.getByTestId('listing-card-1001')).toContainText('$125,000');
+});
+
+test('the first "Save" marks also what nobody has touched', async ({ app, page }) => {
+  await store(app, { location: { countryCode: 'US' } });
+  await openEditor(app);
+  await button(page, 'Save').click();
+  await expect(page.getByText('City is required')).toBeInViewport();
+  await expect(page.getByText('3 fields with errors')).toBeVisible();
+  await expect(page.getByText(/ is required$/)).toHaveCount(3);
 });
 
 test('photos are added, replaced and dragged; one that does not arrive is told', async ({

@@ -12,8 +12,9 @@ type FieldName = keyof EditListingFormValues;
 export const useFormField = <Name extends FieldName>(name: Name) => {
   const { field, fieldState } = useController<EditListingFormValues, Name>({ name });
   const { isSubmitted } = useFormState<EditListingFormValues>();
-  const message =
-    fieldState.isTouched || isSubmitted ? fieldState.error?.message || undefined : undefined;
+  // Both are read each time: the form tells of changes only in what was read before.
+  const { isTouched, error } = fieldState;
+  const message = isTouched || isSubmitted ? error?.message || undefined : undefined;
 
   // What the form's `setFocus` does here: a section or a photo has no focus of its own.
   const page = use(ScrollArea);
