@@ -46,7 +46,7 @@ test('a guest finds types and boats near by, and what was looked at last', async
   await app.emit('back');
   await expect(page.getByTestId('search-page-modal')).toHaveCount(0);
   await page.getByTestId('boats_near_you_card').first().click();
-  await expect(page.getByTestId('vertical_gallery_image_0')).toBeVisible();
+  await expect(page.getByText('Payment Calculator')).toBeAttached();
   await app.emit('back');
   await expect(page.getByTestId('recently_viewed_boats_card')).toHaveCount(1);
   await page.reload();
@@ -77,6 +77,64 @@ test('what could not be loaded is tried again by a press, or by coming back', as
   await expect(results(page)).toBeVisible();
   await backHome(page);
   await expect(page.getByTestId('liked_boats')).toBeVisible();
+});
+
+test('a newer feed that fails, or lacks its types, takes no boats away', async ({ app, page }) => {
+  const HOME = '/app/mobile/home';
+  await openHome(app);
+  const near = carousel(page, 'Boats Near You');
+  await expect(near).toBeVisible();
+  await page.getByText('view more').click();
+  await expect(page.getByText('Small Boats')).toBeVisible();
+  // It has neither a type nor a class.
+  await expect(page.getByText('Boat Reviews')).toHaveCount(0);
+
+  const moveTo = async (latitude: number) => {
+    await page.evaluate((coords) => window.quaymartTest!.set('position', { coords }), {
+      latitude,
+      longitude: -80.2,
+    });
+    await app.emit('appState', 'background');
+    await app.emit('appState', 'active');
+  };
+  await app.control('POST', 'rules', { path: HOME, status: 500, body: {} });
+  await moveTo(26.5);
+  await expect.poll(async () => (await app.requests(HOME)).at(-1)?.query).toContain('lat=26.5');
+  await page.waitForTimeout(2000);
+  await expect(near).toBeVisible();
+  await expect(page.getByText('Small Boats')).toBeVisible();
+
+  await app.control('DELETE', 'rules');
+  await page.route(`**${HOME}?*`, async (route) => {
+    const { boatsNearYou } = await (await route.fetch()).json();
+    await route.fulfill({ json: { boatsNearYou } });
+  });
+  await moveTo(27.2);
+  await expect(page.getByTestId('browse_by_type').getByTestId('loader')).toBeVisible();
+  await expect(near).toBeVisible();
+});
+
+test('a boat opened from Home stands there at once with what its card knew', async ({
+  app,
+  page,
+}) => {
+  await openHome(app);
+  const details = page.getByTestId('boat-details-header-wrapper');
+  const openCard = async (list: string) => {
+    const answer = await app.holdBack('**/app/mobile/v3/boat/*');
+    const card = page.getByTestId(`${list}_card`).first();
+    const price = await card.getByTestId(`${list}_boat_price`).innerText();
+    await card.click();
+    await expect(details).toContainText(price);
+    await expect(page.getByTestId('vertical_gallery_image_0')).toBeVisible();
+    return answer;
+  };
+  await (
+    await openCard('boats_near_you')
+  )();
+  await expect(page.getByText('Payment Calculator')).toBeAttached();
+  await page.reload();
+  await openCard('recently_viewed_boats');
 });
 
 test('a saved search runs with its place and its seats', async ({ app, page }) => {

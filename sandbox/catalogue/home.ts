@@ -5,12 +5,12 @@ import type { Position } from './places.ts';
 import type { Stock } from './search/search.ts';
 import { sortBoats } from './search/sorting.ts';
 
-type BrowseType = { name: string; query: { type?: string; classes: string[] } };
+type BrowseType = { name: string; query?: { type?: string; classes?: string[] } };
 
 /** The picture of each type is "/img/types/" and its place in this list, counted from 1. */
 const BROWSE_TYPES: readonly BrowseType[] = [
   { name: 'Center Consoles', query: { classes: ['power-center'] } },
-  { name: 'Sailboats', query: { type: 'sail', classes: [] } },
+  { name: 'Sailboats', query: { type: 'sail' } },
   { name: 'Pontoons', query: { classes: ['power-pontoon'] } },
   { name: 'Bowriders', query: { classes: ['power-bowrider'] } },
   { name: 'Cruisers', query: { classes: ['power-cruiser', 'power-express'] } },
@@ -18,9 +18,10 @@ const BROWSE_TYPES: readonly BrowseType[] = [
   { name: 'Personal Watercraft', query: { classes: ['power-pwc'] } },
   { name: 'Motor Yachts', query: { classes: ['power-motoryacht'] } },
   { name: 'Ski and Wakeboard', query: { classes: ['power-skiwake'] } },
-  { name: 'Small Boats', query: { type: 'small', classes: [] } },
-  { name: 'Boat Trailers', query: { type: 'trailers', classes: [] } },
-  { name: 'Engines', query: { type: 'engines', classes: [] } },
+  { name: 'Small Boats', query: { type: 'small' } },
+  { name: 'Boat Trailers', query: { type: 'trailers' } },
+  { name: 'Boat Reviews' },
+  { name: 'Engines', query: { type: 'engines' } },
 ];
 
 const NEAR_MILES = 200;
@@ -43,7 +44,8 @@ export function createHomeRoutes(stock: Stock): Route[] {
         const position = readPosition(query);
         return {
           json: {
-            boatsNearYou: position ? boatsNear(position).map((boat) => stock.card(boat)) : [],
+            // A list that would be empty may be missing.
+            boatsNearYou: position && boatsNear(position).map((boat) => stock.card(boat)),
             browseByType: BROWSE_TYPES.map((type, index) => ({
               ...type,
               imageUrl: `/img/types/${index + 1}.jpg`,

@@ -54,10 +54,13 @@ const useIsPositionPending = (): boolean => {
 };
 
 export const BoatsNearYouSection = () => {
-  const { data, isLoading, isPlaceholderData, isError, refetch } = useHomeData();
+  const { data, dataUpdatedAt, isFetching, isError, refetch } = useHomeData();
   const { enabled, available } = useAppSelector(({ app }) => app.permissions.location);
   const isPositionPending = useIsPositionPending();
-  if (isError && !data) {
+  const boats = data?.boatsNearYou ?? [];
+  // Until this position's feed has answered, nobody can say that there are none.
+  const isUnknown = boats.length === 0 && dataUpdatedAt === 0;
+  if (isUnknown && isError && !isFetching) {
     return (
       <HomeSection title={TITLE}>
         <SectionFailure what="Boats near you" retry={refetch} />
@@ -67,8 +70,8 @@ export const BoatsNearYouSection = () => {
   return (
     <BoatsSection
       title={TITLE}
-      isLoading={isLoading || isPlaceholderData || isPositionPending}
-      boats={data?.boatsNearYou ?? []}
+      isLoading={isUnknown || (boats.length === 0 && isPositionPending)}
+      boats={boats}
       location={LISTING_LOCATIONS.BOATS_NEAR_YOU}
       empty={locationMessage({ isEnabled: enabled, isAvailable: available })}
     />

@@ -1,8 +1,6 @@
 import { isAvailableAsync, requestReview } from 'expo-store-review';
 
-import { links } from '@/platform/links';
-import { setting } from '@/platform/settings';
-
+import { openStorePage } from './storePage';
 import type { StoreRating } from './types';
 
 export const storeRating: StoreRating = {
@@ -11,6 +9,6 @@ export const storeRating: StoreRating = {
     await requestReview();
     return true;
   },
-  openStorePage: () => links.open(setting('STORE_PAGE_URL')),
+  openStorePage,
 };
 export type * from './types';

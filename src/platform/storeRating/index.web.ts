@@ -1,11 +1,10 @@
-import { links } from '@/platform/links';
-import { setting } from '@/platform/settings';
 import { recorded } from '@/platform/standIn';
 
+import { openStorePage } from './storePage';
 import type { StoreRating } from './types';
 
 export const storeRating: StoreRating = recorded('device.storeRating', {
   requestReview: async () => true,
-  openStorePage: () => links.open(setting('STORE_PAGE_URL')),
+  openStorePage,
 });
 export type * from './types';

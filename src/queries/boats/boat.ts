@@ -3,11 +3,19 @@ import { useMemo } from 'react';
 
 import { SIMILAR_BOATS_MAX } from '@/shared/constants/searchParams';
 import { DEFAULT_CURRENCY } from '@/shared/constants/units';
+import { store } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 import { normalizeBoatDetails } from '@/utils/boats/details';
-import type { BoatDetailsApiRecord, ListingAddress, ListingSummary } from '@/utils/boats/types';
+import { getPrice } from '@/utils/boats/prices';
+import type {
+  BoatDetailsApiRecord,
+  ListingAddress,
+  ListingSummary,
+  RecentBoat,
+} from '@/utils/boats/types';
 import { getImageSourceObjects, IMAGE_SIZES } from '@/utils/images';
 
+import { homeKeys, type HomeData } from '../home';
 import { searchKeys, type SearchPages } from '../search/search';
 import { boatKeys, boatQueryOptions, type LikedBoatsResult } from './boatQueries';
 
@@ -36,6 +44,13 @@ const toDetails = (boat: ListingSummary): BoatDetailsApiRecord => {
   };
 };
 
+const toSummary = ({ id, media, price, ...boat }: RecentBoat): ListingSummary => ({
+  ...boat,
+  id: Number(id),
+  price: getPrice(price),
+  media: media ? [{ mediaType: 'image', uri: media }] : [],
+});
+
 /** The boat as a list has it, to be shown until its details arrive. */
 const findStandInBoat = (
   queryClient: QueryClient,
@@ -48,6 +63,8 @@ const findStandInBoat = (
     ...answers<SearchPages>(searchKeys.all)
       .flatMap(({ pages }) => pages)
       .flatMap(({ records, sponsoredBoats }) => [...records, ...sponsoredBoats]),
+    ...answers<HomeData>(homeKeys.all).flatMap(({ boatsNearYou }) => boatsNearYou),
+    ...store.getState().boats.recent.map(toSummary),
   ].find((one) => one.id && String(one.id) === id);
   return boat && toDetails(boat);
 };

@@ -1,7 +1,8 @@
 import {
-  keepPreviousData,
   queryOptions,
   useQuery,
+  useQueryClient,
+  type QueryClient,
   type UseQueryOptions,
 } from '@tanstack/react-query';
 import { useMemo } from 'react';
@@ -37,15 +38,20 @@ const all = ['home'] as const;
 
 export const homeKeys = { all, home: (position: Position) => [...all, position] as const };
 
+/** An entry without a type or a class leads nowhere. */
+const leadsSomewhere = ({ query }: Partial<BrowseTypeEntry>) =>
+  Boolean(query?.type || query?.classes?.length);
+
 const fetchHome = async ({ lat, lon }: Position): Promise<HomeData> => {
-  const { data } = await http.get<HomeData>(API_ROUTES.HOME, {
+  const { data } = await http.get<Partial<HomeData>>(API_ROUTES.HOME, {
     params: {
       ...(lat && { lat }),
       ...(lon && { lon }),
       enteredCurrency: DEFAULT_CURRENCY,
     },
   });
-  return data;
+  const { boatsNearYou = [], browseByType = [] } = data;
+  return { boatsNearYou, browseByType: browseByType.filter(leadsSomewhere) };
 };
 
 export const homeQueryOptions = {
@@ -70,13 +76,25 @@ const withBoatTypesOnly = ({ boatsNearYou, browseByType }: HomeData): HomeData =
   browseByType: browseByType.filter(({ name }) => !NO_BOATS.test(name)),
 });
 
+const latestFeed = (queryClient: QueryClient): HomeData | undefined =>
+  queryClient
+    .getQueryCache()
+    .findAll({ queryKey: homeKeys.all, predicate: ({ state }) => state.data !== undefined })
+    .sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt)[0]?.state.data as
+    HomeData | undefined;
+
 /** The home feed for the device's position; the last one stays until a new position's is there. */
 export const useHomeData = () => {
+  const queryClient = useQueryClient();
   const { lat, long: lon } = useAppSelector(({ app }) => app.permissions.location);
   return useQuery(
     homeQueryOptions.home(
       { lat, lon },
-      { select: withBoatTypesOnly, placeholderData: keepPreviousData },
+      {
+        select: withBoatTypesOnly,
+        initialData: () => latestFeed(queryClient),
+        initialDataUpdatedAt: 0,
+      },
     ),
   );
 };

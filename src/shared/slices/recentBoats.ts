@@ -83,7 +83,7 @@ const toRecentBoat = ({
   make,
   model,
   year,
-  price: price as RecentBoat['price'],
+  price,
   media: media?.find(({ mediaType }) => mediaType === 'image')?.uri ?? '',
 });
 

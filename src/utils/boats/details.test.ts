@@ -62,7 +62,7 @@ test.each([
   [{}, { length: '', img: '', price: undefined, monthlyPayment: undefined, owner: undefined }],
   [
     { lengths: { nominal: 32, unit: 'ft' }, price: 98500 },
-    { length: '32 ft', price: '98500' },
+    { length: '32 ft', price: '$98,500' },
   ],
   [
     { lengths: { nominal: 32 }, price: 0 },

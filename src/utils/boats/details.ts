@@ -1,5 +1,6 @@
 import { Dimensions, Speeds, Weights, type UnitSystem } from '@/shared/constants/units';
 
+import { getPrice } from './prices';
 import { getLocation } from './texts';
 import type {
   BoatDetailsApiRecord,
@@ -129,7 +130,7 @@ export function normalizeBoatDetails(boat: BoatDetailsApiRecord) {
     img: boat.media?.[0]?.uri ?? '',
     location: getLocation(boat.location?.address),
     broker: boat.ownerName,
-    price: boat.price ? String(boat.price) : boat.price,
+    price: boat.price ? getPrice(boat.price) : boat.price,
     leadValidation: boat.leadValidation,
     monthlyPayment: textOf(boat.monthlyRate?.price),
     monthlyPaymentConditions: boat.monthlyRate?.conditions,

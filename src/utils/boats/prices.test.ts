@@ -79,10 +79,12 @@ test('recent boats show once each, with a price text', () => {
     { id: 7, price: '$2' },
     { id: 8, price: { type: { amount: { USD: 3000 } } } },
     { id: 9 },
+    { id: 10, price: 98500 },
   ]);
   expect(boats).toEqual([
     { id: 7, price: '$1' },
     { id: 8, price: '$3,000' },
     { id: 9, price: 'calculating...' },
+    { id: 10, price: '$98,500' },
   ]);
 });

@@ -36,19 +36,16 @@ export function formatPriceDifference(difference: number) {
   return `${isWhole ? difference / 1000 : (Math.round(difference / 100) / 10).toFixed(1)}k`;
 }
 
-/** The price of a liked or recently viewed boat; the search's answers bring theirs as text. */
+/** A price as text, in whichever form the backend writes it: a record, an amount or a text. */
 export function getPrice(
-  price: ListingPrice | null | undefined,
+  price: ListingPrice | number | string | null | undefined,
   currency: Currency = DEFAULT_CURRENCY,
 ) {
+  if (typeof price === 'string') return price;
+  if (typeof price === 'number') return price ? formatPrice(price, currency) : PRICE_ON_REQUEST;
   if (!price?.type || price.hidden) return PRICE_ON_REQUEST;
   const amounts = price.type.amount ?? price.type.baseAmount ?? price.specialAmount;
   return amounts ? formatPrice(amounts[currency], currency) : PRICE_ON_REQUEST;
-}
-
-function recentPrice(price: RecentBoat['price']) {
-  if (price === undefined || price === null) return 'calculating...';
-  return typeof price === 'string' ? price : getPrice(price);
 }
 
 /** Each boat once, with its price as text. */
@@ -57,7 +54,7 @@ export function formatRecentBoats(boats: readonly RecentBoat[]) {
   return boats.flatMap((boat) => {
     if (seen.has(boat.id)) return [];
     seen.add(boat.id);
-    return [{ ...boat, price: recentPrice(boat.price) }];
+    return [{ ...boat, price: getPrice(boat.price ?? 'calculating...') }];
   });
 }
 

@@ -95,7 +95,7 @@ export interface RecentBoat {
   model?: string;
   year?: number;
   media?: string;
-  price?: string | ListingPrice;
+  price?: number | string | ListingPrice;
 }
 
 export interface BoatEngine {

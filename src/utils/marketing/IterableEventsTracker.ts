@@ -44,6 +44,16 @@ const fetchWebToken = async (): Promise<string> => {
   return (await http.get<{ token: string }>(API_ROUTES.ITERABLE_JWT)).data.token;
 };
 
+/** Gives the first token once: who asks again needs one that has not expired. */
+const renewing = (first: string) => {
+  let fresh: string | undefined = first;
+  return async (): Promise<string> => {
+    const token = fresh ?? (await fetchWebToken());
+    fresh = undefined;
+    return token;
+  };
+};
+
 /** Keeps the marketing session, one for each local day, and sends every marketing event. */
 export class IterableEventsTracker {
   sessionId: string | null = null;
@@ -130,7 +140,7 @@ export class IterableEventsTracker {
   async initializeIterable(onLink: LinkCallback, useWebToken = false): Promise<void> {
     if (this.isInitialized && (this.hasWebToken || !useWebToken)) return;
     const { formerUsers } = this;
-    const token = useWebToken ? await fetchWebToken() : undefined;
+    const getToken = useWebToken ? renewing(await fetchWebToken()) : undefined;
     if (formerUsers !== this.formerUsers) return;
     this.hasWebToken = useWebToken;
     const isStarted = await marketing
@@ -138,7 +148,7 @@ export class IterableEventsTracker {
         allowedProtocols: ['https', 'quaymart'],
         autoPushRegistration: true,
         onLink: (url, source) => this.handleIterableURL(url, source, onLink),
-        getToken: token === undefined ? undefined : async () => token,
+        getToken,
       })
       .catch((error: unknown) => {
         crashReports.recordError(error, 'Iterable not Initialized').catch(() => {});

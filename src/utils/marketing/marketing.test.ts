@@ -140,3 +140,15 @@ test('the service starts once for each user, and not for one who has left meanwh
   await tracker.initializeIterable(jest.fn());
   expect(tracker.isInitialized).toBe(false);
 });
+
+test('the service gets a new web token whenever it asks again', async () => {
+  for (const token of ['first', 'second', 'third']) get.mockResolvedValueOnce({ data: { token } });
+  await start().initializeIterable(jest.fn(), true);
+  const [, config] = testDoor.calls('iterable.initialise').at(-1)!.args;
+  const { getToken } = config as { getToken: () => Promise<string> };
+  expect([await getToken(), await getToken(), await getToken()]).toEqual([
+    'first',
+    'second',
+    'third',
+  ]);
+});

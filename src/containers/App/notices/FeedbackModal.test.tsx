@@ -84,4 +84,6 @@ test('who has rated the app is never asked again; a store that does not open cha
   const next = await start({ viewPhoto: 40 });
   await press('Yes, I love it!    ');
   await waitFor(() => expect(next()).toMatchObject({ isPaused: false, neverAskAgain: true }));
+  const [opened] = testDoor.calls('device.links.open');
+  expect(opened?.args).toEqual([expect.stringMatching(/details\?id=com\.quaymart\.app$/)]);
 });

@@ -1,27 +1,16 @@
 import { Modal, StyleSheet, View } from 'react-native';
 
 import { crashReports } from '@/platform/crashReports';
-import { links } from '@/platform/links';
-import { setting } from '@/platform/settings';
+import { storeRating } from '@/platform/storeRating';
 import { Button } from '@/shared/components/buttons/Button';
 import { icons } from '@/shared/components/icons';
 import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
-/** The app's own page in the store. */
-const getStoreUrl = (): string => {
-  const url = new URL(setting('STORE_PAGE_URL'));
-  url.searchParams.set('id', setting('APP_PACKAGE'));
-  return url.href;
-};
-
-const openStore = async () => {
-  try {
-    const url = getStoreUrl();
-    if (await links.canOpen(url)) await links.open(url);
-  } catch (error) {
-    crashReports.recordError(error).catch(() => {});
-  }
+const openStore = () => {
+  storeRating
+    .openStorePage()
+    .catch((error: unknown) => crashReports.recordError(error).catch(() => {}));
 };
 
 /** Stands in place of the app until it is updated. */
