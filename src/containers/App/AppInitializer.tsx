@@ -1,8 +1,10 @@
+import { useQueryClient, type QueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
 import { crashReports } from '@/platform/crashReports';
 import { network } from '@/platform/network';
 import { splashScreen } from '@/platform/splashScreen';
+import { prefetchHome } from '@/queries/home';
 import { shouldReachEndpoint } from '@/shared/constants/providers';
 import { initSettings } from '@/shared/slices/settings';
 import { useAppDispatch } from '@/store/hooks';
@@ -16,18 +18,21 @@ const report = (error: unknown) => {
 };
 
 /** Restores what the device knows of its user. Always completes. */
-const initialiseApp = (): AppThunk<Promise<void>> => async (dispatch, getState, http) => {
-  try {
-    await Promise.all([dispatch(getUserSession()), dispatch(initSettings())]);
-    await initIterableUser();
-    const { provider, user } = getState().auth;
-    if (user.email && shouldReachEndpoint(provider)) {
-      syncDeviceIdentifiers(http, user.email).catch(report);
+const initialiseApp =
+  (queryClient: QueryClient): AppThunk<Promise<void>> =>
+  async (dispatch, getState, http) => {
+    const prepareHome = () => void dispatch(prefetchHome(queryClient));
+    try {
+      await Promise.all([dispatch(getUserSession(prepareHome)), dispatch(initSettings())]);
+      await initIterableUser();
+      const { provider, user } = getState().auth;
+      if (user.email && shouldReachEndpoint(provider)) {
+        syncDeviceIdentifiers(http, user.email).catch(report);
+      }
+    } catch (error) {
+      report(error);
     }
-  } catch (error) {
-    report(error);
-  }
-};
+  };
 
 const { SPLASH_SCREEN } = DETAILED_PAGE;
 
@@ -46,14 +51,15 @@ export const AppInitializer = ({
   onAppInitializedEnded: () => void;
 }) => {
   const dispatch = useAppDispatch();
+  const queryClient = useQueryClient();
 
   useEffect(() => {
     logSplashPage().catch(() => {});
-    dispatch(initialiseApp()).then(() => {
+    dispatch(initialiseApp(queryClient)).then(() => {
       onAppInitializedEnded();
       hideSplash();
     });
-  }, [dispatch, onAppInitializedEnded]);
+  }, [dispatch, queryClient, onAppInitializedEnded]);
 
   useEffect(() => {
     const follow = (connected: boolean | null) => {

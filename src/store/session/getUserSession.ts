@@ -18,26 +18,29 @@ import { watchRequests } from './watchRequests';
 
 const FAILURE = 'Unable to retrieve user session on device';
 
-/** Restores the stored session when the app starts. */
-export const getUserSession = (): AppThunk<Promise<void>> => (dispatch, _getState, http) => {
-  dispatch(startAuthRequest());
-  watchRequests(http, dispatch);
-  const fail = () => dispatch(getUserSessionFailure(`${FAILURE}.`));
-  return inTurn(async () => {
-    try {
-      const stored = await getUserFromStorage();
-      if (!stored) {
+/** Restores the stored session when the app starts. Its user is known before it is renewed. */
+export const getUserSession =
+  (onUserKnown = () => {}): AppThunk<Promise<void>> =>
+  (dispatch, _getState, http) => {
+    dispatch(startAuthRequest());
+    watchRequests(http, dispatch);
+    const fail = () => dispatch(getUserSessionFailure(`${FAILURE}.`));
+    return inTurn(async () => {
+      try {
+        const stored = await getUserFromStorage();
+        if (!stored) {
+          fail();
+          return;
+        }
+        onUserKnown();
+        const { token, provider, compatibleUser } = await getUserAndHttpAuthProperties(stored);
+        if (shouldReachEndpoint(provider)) setIdTokenHeader(http, { token, provider });
+        dispatch(getUserSessionSuccess(compatibleUser));
+        dispatch(shouldRedirect(true));
+      } catch (error) {
+        reportFailure(FAILURE, error);
+        if (isNotAuthenticated(error)) dispatch(onPromptAuthExpiration(true));
         fail();
-        return;
       }
-      const { token, provider, compatibleUser } = await getUserAndHttpAuthProperties(stored);
-      if (shouldReachEndpoint(provider)) setIdTokenHeader(http, { token, provider });
-      dispatch(getUserSessionSuccess(compatibleUser));
-      dispatch(shouldRedirect(true));
-    } catch (error) {
-      reportFailure(FAILURE, error);
-      if (isNotAuthenticated(error)) dispatch(onPromptAuthExpiration(true));
-      fail();
-    }
-  });
-};
+    });
+  };

@@ -46,9 +46,11 @@ export const ToastWithConfig = () => {
     return () => clearTimeout(timer);
   }, [toast]);
 
+  // Even an empty area would start the animation library with the app.
+  if (!toast) return null;
   return (
     <AboveKeyboard pointerEvents="box-none" style={styles.area}>
-      {toast && <ToastCard key={toast.id} toast={toast} />}
+      <ToastCard key={toast.id} toast={toast} />
     </AboveKeyboard>
   );
 };

@@ -1,6 +1,6 @@
 export * from './actions';
 export { getCorvexRate, restoreCorvexRate } from './financingRate';
-export { getLocationPermission } from './location';
+export { findPermittedPosition, getLocationPermission } from './location';
 export { locationService } from './locationService';
 export { app } from './reducer';
 export { persistTrackingToStorage, updateTracking } from './tracking';

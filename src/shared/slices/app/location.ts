@@ -32,6 +32,12 @@ const getCoordinates = (): AppThunk<Promise<void>> => async (dispatch, getState)
   }
 };
 
+/** Asks nobody: a position that is permitted already need not wait for the questions of the start. */
+export const findPermittedPosition = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const state = await locationService.checkPermissions().catch(() => undefined);
+  if (state === GRANTED) await dispatch(getCoordinates());
+};
+
 const isGrantedOnRequest = () =>
   locationService.requestPermissions().then(
     (state) => state === GRANTED,

@@ -20,6 +20,16 @@ const within = async <Value>(ms: number, work: Promise<Value>): Promise<Value> =
 const getLastKnownLocationWithTimeout = (): Promise<Position | null> =>
   within(LAST_KNOWN_TIMEOUT_MS, location.getLastKnownPosition()).catch(() => null);
 
+let asked: Promise<Position | null> | undefined;
+
+/** The device looks once, however many ask meanwhile. */
+const getCurrentPosition = () => {
+  asked ??= location.getCurrentPosition().finally(() => {
+    asked = undefined;
+  });
+  return asked;
+};
+
 export const locationService = {
   checkPermissions: () => location.getPermission(),
   requestPermissions: () => location.requestPermission(),
@@ -29,7 +39,7 @@ export const locationService = {
     try {
       const known = await getLastKnownLocationWithTimeout();
       if (known && Date.now() - known.timestamp < MAX_AGE_MS) return known.coords;
-      return (await location.getCurrentPosition())?.coords;
+      return (await getCurrentPosition())?.coords;
     } catch (error) {
       loggers.utils.warn('Location fetch failed', error);
       return undefined;
