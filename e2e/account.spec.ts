@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from './app.ts';
-import { storeAccount } from './storedAccount.ts';
+import { signIn, storeAccount } from './storedAccount.ts';
 
 const PROFILE = '/secured/user/profile';
 const PASSWORD = 'Passw0rd1';
@@ -19,14 +19,6 @@ const openAccountPage = async (app: App) => {
   await button(app.page, 'My Boats Button').click();
   await app.page.getByTestId('my_profile').click();
   await expect(app.page.getByTestId('more-cell-profile')).toBeEnabled();
-};
-
-const signIn = async (page: Page, email: string) => {
-  await page.getByTestId('email_button').click();
-  await page.getByTestId('email_input').fill(email);
-  await page.getByTestId('password_input').fill(PASSWORD);
-  await page.getByTestId('continue_button').click();
-  await expect(page.getByTestId('navigation-bar')).toBeVisible();
 };
 
 test('a changed profile is not left behind: saved on the way out, it is there again', async ({

@@ -1,8 +1,8 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { type App, expect, test } from './app.ts';
 import { putFinger } from './finger.ts';
-import { storeAccount } from './storedAccount.ts';
+import { signIn, storeAccount } from './storedAccount.ts';
 
 const LISTING = '/secured/fsbo/listings/1001';
 const PHOTO =
@@ -16,12 +16,16 @@ const box = (page: Page, name: string) => page.getByLabel(name, { exact: true })
 const photo = (page: Page, number: number) =>
   page.getByRole('button', { name: new RegExp(`^Image ${number}(,|$)`) });
 
+const showListings = async ({ page }: App) => {
+  await button(page, 'My Boats Button').click();
+  await page.getByTestId('tab_sale_button').click();
+  await expect(page.getByTestId('listing-card-1001')).toContainText('12.3k');
+};
+
 const openListings = async (app: App) => {
   await storeAccount(app, 'sam.seller@test.example');
   await app.open({ remoteConfig: { enableFSBOInApp: 'true' }, picker: { uri: PHOTO } });
-  await button(app.page, 'My Boats Button').click();
-  await app.page.getByTestId('tab_sale_button').click();
-  await expect(app.page.getByTestId('listing-card-1001')).toContainText('12.3k');
+  await showListings(app);
 };
 
 const openEditor = async (app: App) => {
@@ -30,14 +34,14 @@ const openEditor = async (app: App) => {
   await expect(box(app.page, 'Price')).toHaveValue('125,000');
 };
 
-/** What the server holds of the listing is this, too. */
+/** What the server holds of the listing when the editor asks is this, too. */
 const store = async ({ page }: App, changes: object) => {
-  await page.route(`**${LISTING}`, async (route) => {
-    if (route.request().method() !== 'GET') return route.continue();
+  const answer = async (route: Route) => {
     const response = await route.fetch();
     const { listing, ...others } = await response.json();
-    return route.fulfill({ response, json: { ...others, listing: { ...listing, ...changes } } });
-  });
+    await route.fulfill({ response, json: { ...others, listing: { ...listing, ...changes } } });
+  };
+  await page.route(`**${LISTING}`, answer, { times: 1 });
 };
 
 const save = async (app: App) => {
@@ -139,6 +143,63 @@ test('the first "Save" marks also what nobody has touched', async ({ app, page }
   await expect(page.getByText(/ is required$/)).toHaveCount(3);
 });
 
+test('what an owner empties is empty the next time, too', async ({ app, page }) => {
+  await openEditor(app);
+  await button(page, 'Boat Listing').click();
+  await button(page, 'Images').click();
+  await box(page, 'YouTube Video').fill('');
+  await button(page, 'Images').click();
+  await button(page, 'Details').click();
+  await box(page, 'Max Speed').fill('');
+  await box(page, 'Fuel Capacity').fill('0');
+  await button(page, 'Details').click();
+  await button(page, 'Engines').click();
+  await page.getByText('Add Engine').click();
+  const { engines } = await save(app);
+  expect(engines).toHaveLength(1);
+
+  await page.getByText('Continue', { exact: true }).click();
+  await button(page, 'Edit').click();
+  await button(page, 'Details').click();
+  await expect(box(page, 'Max Speed')).toHaveValue('');
+  await expect(box(page, 'Fuel Capacity')).toHaveValue('0');
+  await expect(box(page, 'Cruising Speed')).toHaveValue('28');
+  await button(page, 'Details').click();
+  await button(page, 'Images').click();
+  await expect(box(page, 'YouTube Video')).toHaveValue('');
+});
+
+test('edits outlive a session that the server ends during a save', async ({ app, page }) => {
+  await openEditor(app);
+  await box(page, 'Price').fill('118,000');
+  await page.locator('[contenteditable=true]').fill('All new.');
+  await app.control('POST', 'rules', { method: 'PATCH', path: LISTING, status: 401 });
+  await button(page, 'Save').click();
+  await page.getByText('Log In', { exact: true }).click();
+  await app.control('DELETE', 'rules');
+  await signIn(page, 'sam.seller@test.example');
+  await showListings(app);
+  await button(page, 'Edit').click();
+  await expect(box(page, 'Price')).toHaveValue('118,000');
+  expect(await save(app)).toMatchObject({ price: 118000, description: '<p>All new.</p>' });
+});
+
+test('a photo that gets no answer is no trap', async ({ app, page }) => {
+  await openEditor(app);
+  await button(page, 'Boat Listing').click();
+  await button(page, 'Images').click();
+  await button(page, 'Remove image 1').click();
+  await button(page, 'Add photo').click();
+  await page.getByText('Photo Library').click();
+  await app.control('POST', 'rules', { path: '/fsbo/rest/uploadImage/', delay: 60_000, times: 1 });
+  await button(page, 'Save').click();
+  await expect(page.getByText('This takes longer than usual.')).toBeVisible();
+  await app.emit('back');
+  await expect(button(page, 'Save')).toBeVisible();
+  expect((await app.requests(LISTING)).filter(({ method }) => method === 'PATCH')).toEqual([]);
+  expect((await save(app)).photos).toHaveLength(12);
+});
+
 test('photos are added, replaced and dragged; one that does not arrive is told', async ({
   app,
   page,
@@ -212,6 +273,11 @@ test('the editor starts from what the server holds now, and stays until it has s
   await button(page, 'Cancel').click();
   await button(page, 'Edit').click();
   await expect(box(page, 'Price')).toHaveValue('125,000');
+  await app.control('POST', 'rules', { method: 'PATCH', path: LISTING, status: 500, times: 1 });
+  await button(page, 'Save').click();
+  await expect(page.getByText('Error updating listing.')).toBeVisible();
+  // The notice leaves it free.
+  await button(page, 'Save').click({ trial: true, timeout: 1000 });
   await app.control('POST', 'rules', { method: 'PATCH', path: LISTING, delay: 2000 });
   await button(page, 'Save').click();
   await app.emit('back');

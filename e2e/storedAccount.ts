@@ -1,5 +1,8 @@
-import type { App } from './app.ts';
+import type { Page } from '@playwright/test';
 
+import { type App, expect } from './app.ts';
+
+const PASSWORD = 'Passw0rd1';
 const CLIENT_ID = 'sandboxclient0123456789abc';
 const USER_RECORD = '40316e8b-a94b-414f-9db0-af1deb347985_auth';
 
@@ -13,7 +16,7 @@ export async function storeAccount(app: App, email = 'bella.buyer@test.example')
     data: JSON.stringify({
       AuthFlow: 'USER_PASSWORD_AUTH',
       ClientId: CLIENT_ID,
-      AuthParameters: { USERNAME: email, PASSWORD: 'Passw0rd1' },
+      AuthParameters: { USERNAME: email, PASSWORD },
     }),
   });
   const { IdToken, AccessToken, RefreshToken } = (await answer.json()).AuthenticationResult;
@@ -39,4 +42,13 @@ export async function storeAccount(app: App, email = 'bella.buyer@test.example')
     if (localStorage.length > 0) return;
     for (const [key, text] of Object.entries(stored)) localStorage.setItem(`secure:${key}`, text);
   }, entries);
+}
+
+/** From the first page of the app, as a person does. */
+export async function signIn(page: Page, email: string) {
+  await page.getByTestId('email_button').click();
+  await page.getByTestId('email_input').fill(email);
+  await page.getByTestId('password_input').fill(PASSWORD);
+  await page.getByTestId('continue_button').click();
+  await expect(page.getByTestId('navigation-bar')).toBeVisible();
 }

@@ -1,4 +1,5 @@
 export { EditListingScreenBase } from './editListing/EditListingScreenBase';
+export type { ListingEdits } from './editListing/EditListingScreenBase';
 export type {
   EditableListing,
   EditListingEngine,

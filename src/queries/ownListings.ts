@@ -124,17 +124,20 @@ export const fetchListingDetails = async (id: string) => {
 export const fetchListingAnalytics = async (id: string) =>
   (await http.get<ListingAnalytics>(`${routeOf(id)}/analytics`)).data;
 
-export const updateListing = async <Payload>(id: string, payload: Payload) =>
-  (await http.patch(routeOf(id), payload)).data;
+type Update<Payload> = { payload: Payload; signal?: AbortSignal };
+
+const updateListing = async <Payload>(id: string, { payload, signal }: Update<Payload>) =>
+  (await http.patch(routeOf(id), payload, { signal })).data;
 
 /** Sends one photo to the web site, which answers where it lies: with JSON or the bare address. */
-export const postImage = async (form: FormData): Promise<string> =>
+export const postImage = async (form: FormData, signal?: AbortSignal): Promise<string> =>
   (
     await http.post<string>(UPLOAD_ROUTE, form, {
       baseURL: setting('WEB_SITE_BASE_URL'),
       responseType: 'text',
       headers: { 'Content-Type': 'multipart/form-data' },
       timeout: PHOTO_TIME_LIMIT_MS,
+      signal,
     })
   ).data;
 
@@ -166,22 +169,21 @@ const withPendingChange = ({ listings, ...others }: UserListingsResponse, change
   ),
 });
 
-/** Has succeeded once the seller's lists are fresh, too. */
 export const useUpdateListingMutation = <Payload>(id: string) => {
   const queryClient = useQueryClient();
   const email = useEmail();
   return useMutation({
     networkMode: 'always',
-    mutationFn: (payload: Payload) => updateListing(id, payload),
-    onSuccess: async () => {
+    mutationFn: (update: Update<Payload>) => updateListing(id, update),
+    onSuccess: () => {
       const queryKey = ownListingKeys.list(email);
-      // Should the fresh list not arrive, the former one still says that a change is on its way.
+      // Until the fresh list arrives, the former one says that a change is on its way.
       queryClient.setQueryData<UserListingsResponse>(
         queryKey,
         (former) => former && withPendingChange(former, id),
       );
-      await queryClient.refetchQueries({ queryKey });
-      await queryClient.invalidateQueries({ queryKey: ownListingKeys.details(id) });
+      void queryClient.refetchQueries({ queryKey });
+      void queryClient.invalidateQueries({ queryKey: ownListingKeys.details(id) });
     },
   });
 };

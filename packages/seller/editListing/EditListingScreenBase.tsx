@@ -1,4 +1,5 @@
 import { zodResolver } from '@hookform/resolvers/zod';
+import isEqual from 'fast-deep-equal';
 import { use, useEffect, useRef, useState } from 'react';
 import {
   FormProvider,
@@ -35,22 +36,34 @@ interface SavedPhotos {
   missing: number;
 }
 
+export type ListingEdits = Partial<EditListingFormValues>;
+
 interface Props {
   /** Taken once: what is typed outlives a later answer of the backend. */
   values: EditListingFormValues;
-  /** Gives the listing's photos as they are now, or nothing when it could not be saved. */
-  onSave: (values: ValidListing) => Promise<SavedPhotos | undefined>;
+  /** Edits of an earlier time, not saved yet; taken once, too. */
+  edits?: ListingEdits;
+  /**
+   * `former` is what was last saved. Gives the listing's photos as they are now, or nothing when it
+   * could not be saved.
+   */
+  onSave: (values: ValidListing, former: ListingEdits) => Promise<SavedPhotos | undefined>;
+  /** Told when a save takes long; "Cancel" can then be pressed. */
+  slowNotice?: string;
   onCancel: () => void;
+  /** Told with what differs from the listing as it was last saved. */
+  onLeave: (edits: ListingEdits) => void;
   /** There is something to lose. */
   onDirtyChange: (isDirty: boolean) => void;
   device: SellerDevice;
 }
 
 /** Changes a listing, section by section. */
-export const EditListingScreenBase = ({ values, device, ...props }: Props) => {
+export const EditListingScreenBase = ({ values, edits, device, ...props }: Props) => {
   const [pendingWrites] = useState(() => new Set<() => void>());
+  const [start] = useState({ values, edits });
   const form = useForm<EditListingFormValues, unknown, ValidListing>({
-    defaultValues: values,
+    defaultValues: { ...start.values, ...start.edits },
     resolver: zodResolver(editListingSchema) as Resolver<
       EditListingFormValues,
       unknown,
@@ -59,6 +72,14 @@ export const EditListingScreenBase = ({ values, device, ...props }: Props) => {
     mode: 'all',
     shouldFocusError: false,
   });
+  const { reset, setValue } = form;
+  useEffect(() => {
+    if (!start.edits) return;
+    reset(start.values);
+    for (const [name, value] of Object.entries(start.edits)) {
+      setValue(name as keyof ListingEdits, value, { shouldDirty: true });
+    }
+  }, [reset, setValue, start]);
   return (
     <DeviceContext value={device}>
       <PendingWrites value={pendingWrites}>
@@ -72,11 +93,14 @@ export const EditListingScreenBase = ({ values, device, ...props }: Props) => {
 
 const ConnectedScreenWrapper = ({
   onSave,
+  slowNotice,
   onCancel,
+  onLeave,
   onDirtyChange,
-}: Omit<Props, 'values' | 'device'>) => {
+}: Omit<Props, 'values' | 'edits' | 'device'>) => {
   const form = useFormContext<EditListingFormValues, unknown, ValidListing>();
-  const { isDirty, isSubmitted } = form.formState;
+  const { isDirty, isSubmitted, defaultValues } = form.formState;
+  const former = defaultValues as EditListingFormValues;
   const { sectionErrors, total } = useSectionErrors();
   const pendingWrites = use(PendingWrites);
   const { AboveKeyboard } = useDevice();
@@ -90,15 +114,30 @@ const ConnectedScreenWrapper = ({
     if (name) list.current?.show(section, () => form.setFocus(name));
   };
 
+  const finishWriting = () => {
+    for (const flush of pendingWrites) flush();
+  };
+
+  const leave = useRef(() => {});
+  useEffect(() => {
+    leave.current = () => {
+      finishWriting();
+      const isEdit = ([name, value]: [string, unknown]) =>
+        !isEqual(value, former[name as keyof EditListingFormValues]);
+      onLeave(Object.fromEntries(Object.entries(form.getValues()).filter(isEdit)));
+    };
+  });
+  useEffect(() => () => leave.current(), []);
+
   const save = async () => {
     if (isLocked.current) return;
     isLocked.current = true;
     setIsSaving(true);
     Keyboard.dismiss();
-    for (const flush of pendingWrites) flush();
+    finishWriting();
     try {
       await form.handleSubmit(async (valid) => {
-        const saved = await onSave(valid);
+        const saved = await onSave(valid, former);
         if (!saved) return;
         // What was saved is what the next change starts from.
         const edited = form.getValues();
@@ -117,6 +156,11 @@ const ConnectedScreenWrapper = ({
     onCancel();
   };
 
+  const errorMessage =
+    total > 0 && (isDirty || isSubmitted)
+      ? ({ type: 'error', text: describeErrors(total) } as const)
+      : undefined;
+
   return (
     <ScreenWrapper
       edges={[]}
@@ -124,10 +168,7 @@ const ConnectedScreenWrapper = ({
       panelProps={{
         withSafeArea: false,
         buttonsDirection: 'vertical',
-        messageProps:
-          total > 0 && (isDirty || isSubmitted)
-            ? { type: 'error', text: describeErrors(total) }
-            : undefined,
+        messageProps: errorMessage ?? (slowNotice ? { text: slowNotice } : undefined),
         buttons: [
           isSaving ? (
             <ActivityIndicator key="save" color={colors.icon.primary} style={styles.spinner} />
@@ -138,7 +179,7 @@ const ConnectedScreenWrapper = ({
             key="cancel"
             variant="secondary"
             text="Cancel"
-            disabled={isSaving}
+            disabled={isSaving && !slowNotice}
             onPress={cancel}
           />,
         ],

@@ -1,4 +1,4 @@
-import { EditListingScreenBase, type ValidListing } from '@packages/seller';
+import { EditListingScreenBase, type ListingEdits, type ValidListing } from '@packages/seller';
 import {
   useNavigation,
   usePreventRemove,
@@ -13,12 +13,14 @@ import { showAlert } from '@/platform/alerts';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { photos } from '@/platform/photos';
 import { useListingDetailsQuery } from '@/queries/ownListings';
+import { useIsSlow } from '@/shared/components/messages/SlowNotice';
 import { Header } from '@/shared/components/layout/Header';
 import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
 import { legacyColors } from '@/theme';
 
 import { toFormValues } from './listingValues';
 import { log, report } from './photoUploads';
+import { useInterruptedEdits } from './useInterruptedEdits';
 import { useUpdateListing } from './useUpdateListing';
 
 const DEVICE = {
@@ -36,8 +38,15 @@ const describeSuccess = (missing: number): string => {
   return `${photosMissing} could not be uploaded. To send ${them}, go back to edit and save again. Your other updates are on the way! ${IN_REVIEW}`;
 };
 
+const SLOW_SAVE = 'This takes longer than usual. "Cancel" stops it; what you changed stays here.';
+
+/** At the top: "Save" is at the bottom, and wanted again. */
 const tellFailure = () =>
-  showToast({ type: ToastTypes.GENERIC_ERROR, text1: TOAST_MESSAGES.LISTING.ERROR });
+  showToast({
+    type: ToastTypes.GENERIC_ERROR,
+    text1: TOAST_MESSAGES.LISTING.ERROR,
+    position: 'top',
+  });
 
 const logSaveFailure = (listingId: string, imageCount: number, failure: unknown) => {
   const error = failure instanceof Error ? failure : undefined;
@@ -73,10 +82,14 @@ export const EditListingScreen = () => {
 
   const [isDirty, setIsDirty] = useState(false);
   const [isSaving, setIsSaving] = useState(false);
+  const isSlow = useIsSlow(isSaving);
+  const saving = useRef<AbortController>(undefined);
+  const interrupted = useInterruptedEdits(listingId);
   const isDone = useRef(false);
   usePreventRemove(isDirty || isSaving, ({ data: { action } }) => {
     const leave = () => navigation.dispatch(action);
     if (isDone.current) leave();
+    else if (isSlow) saving.current?.abort();
     else if (!isSaving) {
       showAlert('Discard changes?', 'If you cancel now, all unsaved changes will be lost.', [
         { text: 'Keep Editing', style: 'cancel' },
@@ -92,12 +105,13 @@ export const EditListingScreen = () => {
     goBack();
   }, [hasNothing, goBack]);
 
-  const save = async (edited: ValidListing) => {
+  const save = async (edited: ValidListing, former: ListingEdits) => {
     const imageCount = edited.images.length;
+    const { signal } = (saving.current = new AbortController());
     setIsSaving(true);
     log('save start', `listingId=${listingId}`, `imageCount=${imageCount}`);
     try {
-      const saved = await updateListing(edited);
+      const saved = await updateListing(edited, former, signal);
       showAlert('Changes Submitted', describeSuccess(saved.missing), [
         { text: 'Back to Edit', style: 'cancel' },
         {
@@ -110,6 +124,7 @@ export const EditListingScreen = () => {
       ]);
       return saved;
     } catch (error) {
+      if (signal.aborted) return undefined;
       logSaveFailure(listingId, imageCount, error);
       tellFailure();
       return undefined;
@@ -129,7 +144,9 @@ export const EditListingScreen = () => {
       {values ? (
         <EditListingScreenBase
           values={values}
+          {...interrupted}
           onSave={save}
+          slowNotice={isSlow ? SLOW_SAVE : undefined}
           onCancel={goBack}
           onDirtyChange={setIsDirty}
           device={DEVICE}

@@ -1,4 +1,9 @@
-import type { EditableListing, EditListingEngine, ValidListing } from '@packages/seller';
+import type {
+  EditableListing,
+  EditListingEngine,
+  EditListingFormValues,
+  ValidListing,
+} from '@packages/seller';
 
 import { capitalize } from '@/shared/lib/capitalize';
 
@@ -6,14 +11,23 @@ import { addressOf } from './photoUploads';
 
 /** What the server calls each value, and how it takes it if not as it is. */
 type Rows<Values> = {
-  [Name in keyof Values]-?: readonly [string, ((value: Values[Name]) => unknown)?];
+  [Name in keyof Values]-?: readonly [
+    string,
+    ((value: Values[Name], former?: Values[Name] | null) => unknown)?,
+  ];
 };
 
-const writeRows = <Values extends object>(rows: Rows<Values>, values: Values) =>
+type Former<Values> = { [Name in keyof Values]?: Values[Name] | null };
+
+const writeRows = <Values extends object>(
+  rows: Rows<Values>,
+  values: Values,
+  former: Former<Values> = {},
+) =>
   Object.fromEntries(
     (Object.keys(rows) as (keyof Values)[]).map((name) => {
       const [serverName, write] = rows[name];
-      return [serverName, write ? write(values[name]) : values[name]];
+      return [serverName, write ? write(values[name], former[name]) : values[name]];
     }),
   );
 
@@ -34,10 +48,21 @@ const writeEngine = (engine: EditListingEngine, index: number) => ({
   ...writeRows(ENGINE, engine),
 });
 
-const filled = (value?: string) => value || undefined;
-const positive = (value?: number | null) => (value && value > 0 ? value : undefined);
+/** An empty value goes out only in place of another. */
+const emptyIfEmptied = <Value extends string | number | null | undefined>(
+  value: Value,
+  former?: Value | null,
+) => (value || orEmpty(value) !== orEmpty(former) ? orEmpty(value) : undefined);
+
+const isFilled = (engine: EditListingEngine) =>
+  (Object.keys(ENGINE) as (keyof typeof ENGINE)[]).some((name) => orEmpty(engine[name]) !== '');
+const writeEngines: NonNullable<Rows<EditableListing>['engines'][1]> = (engines = [], former) => {
+  const filled = engines.filter(isFilled);
+  return filled.length > 0 || former?.length ? filled.map(writeEngine) : undefined;
+};
+
 const writeHull = (material: string) =>
-  material.toLowerCase() === 'pvc' ? 'PVC' : filled(capitalize(material));
+  material.toLowerCase() === 'pvc' ? 'PVC' : capitalize(material);
 
 const LISTING: Rows<EditableListing> = {
   description: ['description'],
@@ -48,29 +73,30 @@ const LISTING: Rows<EditableListing> = {
   zip: ['postalCode'],
   country: ['countryCode'],
   hullMaterial: ['hullMaterial', writeHull],
-  hin: ['hin', filled],
-  designer: ['designer', filled],
-  boatName: ['boatName', filled],
-  loa: ['loa', positive],
-  beam: ['beam', positive],
-  bridgeClearance: ['clearance', positive],
-  fuelCapacity: ['fuelTank', positive],
-  holdingTankCapacity: ['holding', positive],
-  freshWaterTank: ['water', positive],
-  cruisingSpeed: ['cruisingSpeed', positive],
-  maxSpeed: ['maxSpeed', positive],
+  hin: ['hin', emptyIfEmptied],
+  designer: ['designer', emptyIfEmptied],
+  boatName: ['boatName', emptyIfEmptied],
+  loa: ['loa', emptyIfEmptied],
+  beam: ['beam', emptyIfEmptied],
+  bridgeClearance: ['clearance', emptyIfEmptied],
+  fuelCapacity: ['fuelTank', emptyIfEmptied],
+  holdingTankCapacity: ['holding', emptyIfEmptied],
+  freshWaterTank: ['water', emptyIfEmptied],
+  cruisingSpeed: ['cruisingSpeed', emptyIfEmptied],
+  maxSpeed: ['maxSpeed', emptyIfEmptied],
   accommodations: ['accommodations'],
   mechanicalEquipment: ['mechanicalEquipment'],
   galleyEquipment: ['galleyEquipment'],
   deckHullEquipment: ['deckHullEquipment'],
   navigationSystems: ['navigationSystems'],
   additionalEquipment: ['additionalEquipment'],
-  engines: ['engines', (engines) => (engines?.length ? engines.map(writeEngine) : undefined)],
+  engines: ['engines', writeEngines],
   images: ['photos', (images) => (images.length > 0 ? images.map(addressOf) : undefined)],
-  youtubeUrl: ['video', filled],
+  youtubeUrl: ['video', emptyIfEmptied],
 };
 
-/** The body of an update. What is not in it stays as the server has it. */
-export const transformFormDataToPayload = (values: ValidListing) => ({
-  listing: writeRows(LISTING, values),
-});
+/** The body of an update. What is not in it stays as the server has it, which is in `former`. */
+export const transformFormDataToPayload = (
+  values: ValidListing,
+  former: Partial<EditListingFormValues>,
+) => ({ listing: writeRows(LISTING, values, former) });

@@ -16,7 +16,7 @@ test('an empty answer gives a form that can be filled in', () => {
     description: '',
     images: [],
     engines: [],
-    fuelCapacity: 0,
+    fuelCapacity: undefined,
     loa: undefined,
   });
 });

@@ -16,13 +16,13 @@ type Boat = NonNullable<UserListing['boat']>;
 type Tanks = NonNullable<NonNullable<Boat['specifications']>['tanks']>;
 
 const measure = (record?: { value: number | null; unit: string }) =>
-  [record?.value ?? 0, record?.unit] as const;
+  [record?.value, record?.unit] as const;
 
-const sumTanks = (tanks: Tanks[keyof Tanks] = []) =>
-  [
-    tanks.reduce((sum, { capacity }) => sum + (capacity?.value ?? 0), 0),
-    tanks[0]?.capacity?.unit,
-  ] as const;
+const sumTanks = (tanks: Tanks[keyof Tanks] = []) => {
+  const values = tanks.flatMap(({ capacity }) => capacity?.value ?? []);
+  const sum = values.length > 0 ? values.reduce((one, other) => one + other) : undefined;
+  return [sum, tanks[0]?.capacity?.unit] as const;
+};
 
 const describe = ({ mainDescriptions = [] }: Boat, title: string): string | undefined => {
   const titled = mainDescriptions.filter((one) => one.title === title);

@@ -60,14 +60,14 @@ export const readUploadedAddress = (answer: string): string => {
   return address as string;
 };
 
-const uploadImage = async (address: string): Promise<string> => {
+const uploadImage = async (address: string, signal?: AbortSignal): Promise<string> => {
   const name = fileNameOf(address) || 'image.jpg';
   const type = name.endsWith('.png') ? 'image/png' : 'image/jpeg';
   log('photo upload start', `uriSuffix=${name}`, `fileType=${type}`);
   try {
     const form = new FormData();
     form.append('file', await photos.toUpload(address, name, type));
-    return readUploadedAddress(await postImage(form));
+    return readUploadedAddress(await postImage(form, signal));
   } catch (error) {
     const suffix = fileNameOf(address) || address.slice(-30);
     logFailure(`photo upload failed | uriSuffix=${suffix} | fileType=${type}`, error);
@@ -76,10 +76,13 @@ const uploadImage = async (address: string): Promise<string> => {
 };
 
 /** The photo with its address on the web site. */
-const settleImage = async (image: EditListingImage): Promise<EditListingImage> => {
+const settleImage = async (
+  image: EditListingImage,
+  signal?: AbortSignal,
+): Promise<EditListingImage> => {
   const address = addressOf(image);
   if (!address) throw new Error('Image is missing both uri and originalUri fields');
-  const uri = isLocalImage(address) ? await uploadImage(address) : address;
+  const uri = isLocalImage(address) ? await uploadImage(address, signal) : address;
   return uri === image.uri ? image : { ...image, uri, originalUri: uri };
 };
 
@@ -90,10 +93,13 @@ const findFormer = (image: EditListingImage): EditListingImage[] => {
 };
 
 /** Sends the photos that are still on the device, all at once, and counts those that got lost. */
-export const processListingImages = async (images: readonly EditListingImage[]) => {
+export const processListingImages = async (
+  images: readonly EditListingImage[],
+  signal?: AbortSignal,
+) => {
   const local = images.map(addressOf).filter((address) => address && isLocalImage(address)).length;
   log('processListingImages', `totalImages=${images.length}`, `localToUpload=${local}`);
-  const settled = await Promise.allSettled(images.map(settleImage));
+  const settled = await Promise.allSettled(images.map((image) => settleImage(image, signal)));
 
   const kept = settled.flatMap((result, index) => {
     if (result.status === 'fulfilled') return result.value;

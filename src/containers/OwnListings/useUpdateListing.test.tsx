@@ -31,11 +31,11 @@ const LISTING: ValidListing = {
   images: [{ id: '1', uri: WEB_PHOTO }],
 };
 
-const send = (changes: Partial<ValidListing>) =>
-  transformFormDataToPayload({ ...LISTING, ...changes }).listing;
+const send = (changes: Partial<ValidListing>, former: Partial<ValidListing> = {}) =>
+  transformFormDataToPayload({ ...LISTING, ...changes }, former).listing;
 
 test('what the form holds becomes what the backend understands', () => {
-  const sent = send({
+  const changes: Partial<ValidListing> = {
     hin: '',
     boatName: '',
     maxSpeed: 0,
@@ -46,7 +46,8 @@ test('what the form holds becomes what the backend understands', () => {
       { engineType: 'inboard', fuelType: 'lpg', totalHorsepower: 0, engineHours: null },
       { engineMake: 'Example' },
     ],
-  });
+  };
+  const sent = send(changes, { maxSpeed: 0 });
   expect(JSON.parse(JSON.stringify(sent))).toEqual({
     description: '<p>Clean boat.</p>',
     price: 125_000,
@@ -75,6 +76,37 @@ test('what the form holds becomes what the backend understands', () => {
   expect(send({ hullMaterial: 'pvc' }).hullMaterial).toBe('PVC');
 });
 
+test.each<[string, Partial<ValidListing>, Partial<ValidListing>, object]>([
+  [
+    'what was emptied',
+    { hin: '', maxSpeed: null },
+    { hin: 'X1', maxSpeed: 40 },
+    { hin: '', maxSpeed: '' },
+  ],
+  ['a video taken away', { youtubeUrl: '' }, { youtubeUrl: 'https://youtu.be/a' }, { video: '' }],
+  ['an empty tank', { fuelCapacity: 0 }, { fuelCapacity: 200 }, { fuelTank: 0 }],
+  [
+    'what was empty before',
+    { hin: '', beam: null },
+    { hin: undefined },
+    { hin: undefined, clearance: undefined },
+  ],
+  [
+    'an engine left empty',
+    { engines: [{}, { engineMake: '' }] },
+    { engines: [] },
+    { engines: undefined },
+  ],
+  [
+    'an engine emptied',
+    { engines: [{ engineMake: '' }] },
+    { engines: [{ engineMake: 'A' }] },
+    { engines: [] },
+  ],
+])('%s is sent where there was something', (_case, changes, former, sent) => {
+  expect(send(changes, former)).toMatchObject(sent);
+});
+
 test.each([
   ['a record', '{"url":"https://a.test/1.jpg"}', 'https://a.test/1.jpg'],
   ['another key', '{"url":"","link":"https://a.test/1.jpg"}', 'https://a.test/1.jpg'],
@@ -99,7 +131,7 @@ describe('a save', () => {
     const { result } = await renderHook(() => useUpdateListing('1001'), { wrapper: AppState });
     let outcome;
     await act(async () => {
-      outcome = await result.current.updateListing({ ...LISTING, images }).catch(String);
+      outcome = await result.current.updateListing({ ...LISTING, images }, {}).catch(String);
     });
     return outcome;
   };

@@ -1,4 +1,4 @@
-import type { ValidListing } from '@packages/seller';
+import type { EditListingFormValues, ValidListing } from '@packages/seller';
 
 import { useUpdateListingMutation } from '@/queries/ownListings';
 
@@ -8,11 +8,16 @@ import { log, logFailure, processListingImages } from './photoUploads';
 /** Saves an edited listing, and gives its photos as they lie now and how many did not arrive. */
 export const useUpdateListing = (listingId: string) => {
   const mutation = useUpdateListingMutation(listingId);
-  const updateListing = async (values: ValidListing) => {
-    const { images, missing } = await processListingImages(values.images);
+  const updateListing = async (
+    values: ValidListing,
+    former: Partial<EditListingFormValues>,
+    signal?: AbortSignal,
+  ) => {
+    const { images, missing } = await processListingImages(values.images, signal);
     log('images processed, calling updateListing API', `listingId=${listingId}`);
     try {
-      await mutation.mutateAsync(transformFormDataToPayload({ ...values, images }));
+      const payload = transformFormDataToPayload({ ...values, images }, former);
+      await mutation.mutateAsync({ payload, signal });
     } catch (error) {
       const what = 'updateListing API failed (images were uploaded successfully)';
       logFailure(`${what} | listingId=${listingId}`, error);

@@ -7,13 +7,23 @@ import { Text } from '../texts/Text';
 
 const PATIENCE_MS = 8000;
 
-/** Stands beside placeholders, and speaks up when they stay for long. */
-export const SlowNotice = () => {
+/** Whether something has been under way for longer than people expect. */
+export const useIsSlow = (isUnderWay: boolean): boolean => {
   const [isSlow, setIsSlow] = useState(false);
   useEffect(() => {
+    if (!isUnderWay) return undefined;
     const timer = setTimeout(() => setIsSlow(true), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, []);
+    return () => {
+      clearTimeout(timer);
+      setIsSlow(false);
+    };
+  }, [isUnderWay]);
+  return isSlow;
+};
+
+/** Stands beside placeholders, and speaks up when they stay for long. */
+export const SlowNotice = () => {
+  const isSlow = useIsSlow(true);
   return (
     isSlow && (
       <Text role="alert" style={styles.text}>
