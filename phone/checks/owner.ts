@@ -18,16 +18,18 @@ export const checks: Checks = {
     await phone.see('She is still for sale.');
   },
 
-  'an owner corrects a price': async (phone) => {
+  'an owner corrects a price, and adds to the description': async (phone) => {
     await phone.open();
     await phone.signIn('sam.seller');
     await phone.press('My Boats Button');
     await phone.press('Selling (1)');
     await phone.press('Edit');
     await phone.type('Price', '119000');
+    await phone.type('Description', ' Don’t wait!');
     await phone.press('Save');
     await phone.choose('Continue');
     const saved = phone.log.requests.find((request) => request.startsWith('PATCH'));
     assert(/"price":119000/.test(saved ?? ''), `saved: ${saved}`);
+    assert(/<p>Clean boat\.<\/p><p>[^<]+ Don’t wait!<\/p>/.test(saved ?? ''), `saved: ${saved}`);
   },
 };
