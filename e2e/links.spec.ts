@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 import { storeAccount } from './storedAccount.ts';
 
+const BELLA = 'bella.buyer@test.example';
 const BOAT = 'https://www.quaymart.example/boat/sample-1002/';
 
 const boatPage = (page: Page) => page.getByText('2021 Cobalt R8').first();
@@ -51,4 +52,41 @@ test('links lead through the running app', async ({ app, page }) => {
   await app.emit('link', { url: 'quaymart://singlelisting/10%2F02' });
   await expect(home(page)).toBeVisible();
   expect(await app.requests(/v3\/boat\/(?!1002$)/)).toEqual([]);
+});
+
+test.describe('what one came for opens after signing in again', () => {
+  const signInAgain = async (page: Page) => {
+    await page.getByRole('button', { name: 'Log In' }).click();
+    await page.getByTestId('email_button').click();
+    await page.getByTestId('email_input').fill(BELLA);
+    await page.getByTestId('password_input').fill('Passw0rd1');
+    await page.getByTestId('password_input').press('Enter');
+  };
+
+  test('a link, though the session took long to end', async ({ app, page }) => {
+    await app.control('POST', 'session', { email: BELLA, lifetime: -60 });
+    await storeAccount(app);
+    await app.control('POST', 'session', { email: BELLA, lifetime: 3600, revoke: true });
+    await app.control('POST', 'rules', { path: '/cognito/', delay: 9000, times: 1 });
+    await app.open({ launchLink: BOAT });
+    // Nobody waits for the answer.
+    await expect(boatPage(page)).toBeVisible();
+    await signInAgain(page);
+    await expect(boatPage(page)).toBeVisible();
+  });
+
+  test('a push to the running app', async ({ app, page }) => {
+    await storeAccount(app);
+    await app.open();
+    await expect(home(page)).toBeVisible();
+    await app.control('POST', 'rules', { path: '/app/mobile/search/boat', status: 401 });
+    const url = 'https://links.quaymart.example/matches';
+    await app.emit('push', { url, payload: { search_id: '7' } });
+    await expect(page.getByText('Please Login Again')).toBeVisible();
+    await app.control('DELETE', 'rules');
+    await signInAgain(page);
+    await expect(page.getByTestId('saved-search-results-list')).toBeVisible();
+    await app.emit('back');
+    await expect(page.getByTestId('saved_searches_view')).toBeVisible();
+  });
 });

@@ -40,14 +40,18 @@ export const openInMyBoats = (screen: ScreenName, params?: object): void =>
 
 export type Section = (typeof MY_BOATS_TABS)[keyof typeof MY_BOATS_TABS];
 
-/** Opens a section of My Boats, and on top of it one of its pages: back then leads to the section. */
-export const navigateToMyBoats = (section: Section, page?: { name: string; params: object }) =>
-  // A whole state, because a page alone is lost when My Boats was not open before.
+/**
+ * What the My Boats tab is given for a section with one of its pages on top: back then leads to the
+ * section. A whole state, because a page alone is lost when My Boats was not open before.
+ */
+export const myBoatsParams = (section: Section, page?: { name: string; params: object }) => ({
+  state: { routes: [{ name: SCREENS.PROFILE, params: { section } }, ...(page ? [page] : [])] },
+});
+
+export const navigateToMyBoats = (...destination: Parameters<typeof myBoatsParams>) =>
   navigate(SCREENS.MAIN_TABS, {
     screen: TAB_NAMES.PROFILE,
-    params: {
-      state: { routes: [{ name: SCREENS.PROFILE, params: { section } }, ...(page ? [page] : [])] },
-    },
+    params: myBoatsParams(...destination),
   });
 
 /** The tabs with one of them open, as a route for `resetNavigationState`; back leads to Home. */

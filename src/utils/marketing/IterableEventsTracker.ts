@@ -14,7 +14,7 @@ import { loggers } from '../logging';
 import { connection, getAppTrackingUserId } from './connection';
 import { IterableEventName } from './names';
 import type { MarketingEvent } from './names';
-import { followLastPush, forgetWaitingPush } from './pushes';
+import { linkOfLastPush } from './pushes';
 import { getLocalDateString, loadSessionRecord, saveSessionRecord } from './sessionRecord';
 
 type AppStateName = ReturnType<typeof device.current> | 'unknown';
@@ -163,7 +163,6 @@ export class IterableEventsTracker {
     if (!email) {
       this.isInitialized = false;
       this.formerUsers += 1;
-      forgetWaitingPush();
     }
     settled(marketing.setEmail(email || null));
   }
@@ -178,6 +177,6 @@ export class IterableEventsTracker {
   }
 
   private async handleIterableURL(url: string, source: string, onLink: LinkCallback) {
-    if (source !== 'push' || !(await followLastPush())) onLink({ url });
+    onLink({ url: (source === 'push' && (await linkOfLastPush())) || url });
   }
 }

@@ -1,5 +1,4 @@
 export { connectMarketing, getAppTrackingUserId } from './connection';
 export type { IterableEventPayload, LinkCallback } from './IterableEventsTracker';
 export { IterableEventName, SEARCH_TYPE } from './names';
-export { followWaitingPush } from './pushes';
 export * from './track';

@@ -1,4 +1,3 @@
-import { navigationRef } from '@/navigation';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { links } from '@/platform/links';
 import { testDoor } from '@/platform/testDoor';
@@ -7,7 +6,6 @@ import { loggers } from '../logging';
 
 import { connectMarketing } from './connection';
 import { IterableEventsTracker } from './IterableEventsTracker';
-import { followWaitingPush } from './pushes';
 
 const GUEST = /^[0-9a-f]{16}@/;
 const auth = { provider: '', user: { email: '' } };
@@ -90,27 +88,18 @@ test('the last link is the referrer, but never a return from the sign-in', async
   expect(tracker.referrer).toBe('quaymart://my-boats');
 });
 
-test('a push on a saved search waits for the first navigation, other links pass', async () => {
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  const navigate = jest.spyOn(navigationRef, 'navigate').mockReturnValue();
+test('a push on a saved search leads to it, any other to its link', async () => {
   const onLink = jest.fn();
   await start().initializeIterable(onLink);
-  const push = async (search_id?: string) => {
+  for (const search_id of ['7', '  ', undefined]) {
     testDoor.emit('push', { url: 'https://links.test/p', payload: { search_id } });
     await settle();
-  };
-
-  await push('  ');
-  expect(onLink).toHaveBeenCalledWith({ url: 'https://links.test/p' });
-  await push('7');
-  expect(navigate).not.toHaveBeenCalled();
-  followWaitingPush();
-  followWaitingPush();
-  await push('8');
-
-  const searches = navigate.mock.calls.map((call) => JSON.stringify(call).match(/"(\d)"/)?.[1]);
-  expect(searches).toEqual(['7', '8']);
-  expect(onLink).toHaveBeenCalledTimes(1);
+  }
+  expect(onLink.mock.calls.map(([{ url }]) => url)).toEqual([
+    'quaymart://saved-searches/7',
+    'https://links.test/p',
+    'https://links.test/p',
+  ]);
 });
 
 test('the service starts once for each user, and not for one who has left meanwhile', async () => {

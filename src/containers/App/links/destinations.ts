@@ -3,10 +3,12 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import {
   createTabNavigationState,
   isInsideApp,
+  myBoatsParams,
   resetNavigationState,
   SCREENS,
   TAB_NAMES,
 } from '@/navigation';
+import { setting } from '@/platform/settings';
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { promptGuestSignup } from '@/shared/slices/app/actions';
 import { handleUniversalLinkSearch } from '@/shared/slices/search';
@@ -32,9 +34,18 @@ export const goHome = (): void => open();
 const boat = (boatId = ''): Routes =>
   /^\d+$/.test(boatId) ? [...HOME, { name: SCREENS.SINGLE_LISTING, params: { boatId } }] : HOME;
 
-const myBoats = (section: string): Routes => [
-  createTabNavigationState(TAB_NAMES.PROFILE, { screen: SCREENS.PROFILE, params: { section } }),
+const myBoats = (...place: Parameters<typeof myBoatsParams>): Routes => [
+  createTabNavigationState(TAB_NAMES.PROFILE, myBoatsParams(...place)),
 ];
+
+/** A push names one of the searches. */
+const savedSearches = ({ pathname }: URL): Routes => {
+  const savedsearchid = /^\/([\w-]+)$/.exec(pathname)?.[1];
+  return myBoats(
+    MY_BOATS_TABS.Saved,
+    savedsearchid ? { name: SCREENS.SAVED_SEARCH_RESULTS, params: { savedsearchid } } : undefined,
+  );
+};
 
 const account = (): Routes => [
   createTabNavigationState(TAB_NAMES.PROFILE, { screen: SCREENS.MORE }),
@@ -59,7 +70,7 @@ const APP_PAGES: [start: string, Destination][] = [
   ['results', (link) => results(readResultsLink(link))],
   ['messages', () => myBoats(MY_BOATS_TABS.Inbox)],
   ['saved-boats', () => myBoats(MY_BOATS_TABS.Liked)],
-  ['saved-searches', () => myBoats(MY_BOATS_TABS.Saved)],
+  ['saved-searches', savedSearches],
   ['selling', () => [createTabNavigationState(TAB_NAMES.SELL)]],
   ['my-account', account],
   ['theme-test', () => [...HOME, { name: SCREENS.THEME_TEST }]],
@@ -95,8 +106,9 @@ const WEB_PAGES: Partial<Record<string, Destination>> = {
 
 const firstSegment = (link: URL): string => pathnameCleanup(link).split('/')[1] ?? '';
 
-/** Loans have pages on the web site only. */
-export const isLoanLink = (link: URL): boolean => firstSegment(link) === 'boat-loans';
+/** Loans have pages on the web site only; the app's own frame is for no other site's. */
+export const isLoanLink = (link: URL): boolean =>
+  link.host === new URL(setting('WEB_SITE_BASE_URL')).host && firstSegment(link) === 'boat-loans';
 
 /** Opens what the app has for a page of the web site; for any other page it opens Home. */
 export const handleUniversalLink = (link: URL): void => {

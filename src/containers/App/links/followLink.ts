@@ -14,6 +14,9 @@ import { linkTypeFromUrl, parseLink, type LinkType } from './linkType';
 /** Systems like to deliver a link twice. */
 const REPEAT_MS = 1000;
 
+/** How long after a link it may turn out that the session had ended: its renewal waits for answers. */
+const DOUBTFUL_MS = 60_000;
+
 const log = loggers.linking;
 
 const HANDLERS: Record<LinkType, (link: URL) => void> = {
@@ -31,11 +34,14 @@ const HANDLERS: Record<LinkType, (link: URL) => void> = {
 };
 
 let last = { href: '', time: 0 };
+/** The last link that led to a screen. */
+let lastTarget = last;
 
 const follow = (link: URL, type = linkTypeFromUrl(link)): void => {
   log.info(`[DeepLink Phase 4 - Dispatch] Dispatching to handler: ${type} | url: ${link.href}`);
   HANDLERS[type](link);
   last = { href: link.href, time: Date.now() };
+  if (isNavigableUrl(link, type)) lastTarget = last;
 };
 
 /** Whether the link leads to a screen. Screens are for those who are signed in, guests included. */
@@ -72,6 +78,14 @@ export const handleOpenUrl = (
     }
   } catch (error) {
     log.error('Failed to handle open URL', error);
+  }
+};
+
+/** Called when the session turns out to have ended: what the user has just come for waits again. */
+export const keepLinkForSignIn = (): void => {
+  const { pendingDeepLinkUrl } = store.getState().auth;
+  if (pendingDeepLinkUrl === null && Date.now() - lastTarget.time < DOUBTFUL_MS) {
+    store.dispatch(setPendingDeepLink(lastTarget.href));
   }
 };
 

@@ -1,6 +1,8 @@
 import { renderHook } from '@testing-library/react-native';
 
 import { navigationRef } from '@/navigation';
+import { clipboard } from '@/platform/clipboard';
+import { setting } from '@/platform/settings';
 import { testDoor } from '@/platform/testDoor';
 import { promptGuestSignup } from '@/shared/slices/app/actions';
 import { logoutUserSuccess, setPendingDeepLink } from '@/shared/slices/auth';
@@ -30,7 +32,9 @@ const destination = () => {
     state?: { routes: [{ name: string; params?: object }] };
   };
   const tab = state?.routes[0];
-  return [tab?.name ?? name, ...Object.values(tab?.params ?? params ?? {})];
+  const { state: inside } = (tab?.params ?? {}) as { state?: { routes: { name: string }[] } };
+  const place = inside?.routes.at(-1) ?? tab?.params ?? params ?? {};
+  return [tab?.name ?? name, ...Object.values(place)];
 };
 const pending = () => store.getState().auth.pendingDeepLinkUrl;
 const settle = () => new Promise((resolve) => setTimeout(resolve, 10));
@@ -60,6 +64,8 @@ test.each([
   ['quaymart://singlelisting?x=1', ['HomeTab']],
   ['quaymart://singlelisting/44%2F15', ['HomeTab']],
   ['quaymart://saved-searches', ['ProfileTab', 'profile', { section: 'saved' }]],
+  ['quaymart://saved-searches/7', ['ProfileTab', 'savedSearchResults', { savedsearchid: '7' }]],
+  ['quaymart://saved-searches/7%2F8', ['ProfileTab', 'profile', { section: 'saved' }]],
   ['quaymart://messages', ['ProfileTab', 'profile', { section: 'inbox' }]],
   ['quaymart://my-account', ['ProfileTab', 'more']],
   ['quaymart://constructor', ['HomeTab']],
@@ -69,6 +75,8 @@ test.each([
   [`${SITE}/myboats/boatsForSale`, ['ProfileTab', 'profile', { section: 'sell' }]],
   [`${SITE}/myboats/`, ['ProfileTab', 'more']],
   [`${SITE}/constructor/`, ['HomeTab']],
+  // The app's own frame is for the web site's loan pages only.
+  ['https://loans.example/boat-loans/apply/', ['HomeTab']],
 ])('%s leads to its page', (url, page) => {
   handleOpenUrl({ url });
   expect(destination()).toEqual(page);
@@ -136,7 +144,8 @@ test.each(['quaymart://open', 'no link'])('a waiting "%s" ends on home', (url) =
 
 test('a loan page opens at once, and once', async () => {
   isInside = false;
-  handleOpenUrl({ url: `${SITE}/boat-loans/apply/` });
+  const { host } = new URL(setting('WEB_SITE_BASE_URL'));
+  handleOpenUrl({ url: `https://${host}/boat-loans/apply/` });
   await settle();
   expect(testDoor.calls('device.inAppBrowser.openAuthSession')).toHaveLength(1);
   expect(pending()).toBeNull();
@@ -156,6 +165,20 @@ test('the code of a sign-in goes nowhere', async () => {
   expect(resetRoot).not.toHaveBeenCalled();
 });
 
+test.each([
+  ["the link service's link", 'https://go.quaymart.example/x', ''],
+  ['another link', BOAT, BOAT],
+  ["the user's text", 'Slip 14, gate code 2210', 'Slip 14, gate code 2210'],
+])('a link that opens the app, with %s in the clipboard', async (_, copied, left) => {
+  isInside = false;
+  await clipboard.setText(copied);
+  await renderHook(useLinks);
+  const uri = 'https://go.quaymart.example/x';
+  testDoor.emit('branchOpen', { uri, params: { $canonical_url: BOAT } });
+  await settle();
+  expect(await clipboard.getText()).toBe(left);
+});
+
 test("a short link leads to its target, with the link service's campaign", async () => {
   isInside = false;
   await renderHook(useLinks);
@@ -169,5 +192,4 @@ test("a short link leads to its target, with the link service's campaign", async
     'utm_attribution',
     expect.objectContaining({ utm_campaign: 'spring' }),
   ]);
-  expect(testDoor.calls('device.clipboard.setText').at(-1)?.args).toEqual(['']);
 });

@@ -15,7 +15,7 @@ import { processAttribution } from '@/utils/attribution/AttributionManager';
 import { loggers } from '@/utils/logging';
 
 import { handleOpenUrl, isNavigableUrl } from './followLink';
-import { parseLink } from './linkType';
+import { isBranchLink, parseLink } from './linkType';
 
 const log = loggers.linking;
 
@@ -28,9 +28,14 @@ const releaseFirebaseAnalyticsGate = () => {
     .catch((error) => log.error('Failed to release the analytics gate', error));
 };
 
-/** An advertisement's page leaves its link there, which has served its purpose. */
-const emptyClipboard = () => {
-  clipboard.setText('').catch(() => {});
+/** An advertisement's page leaves the link service's link there; whatever else is there is the user's. */
+const takeLinkFromClipboard = async (): Promise<void> => {
+  if (isInsideApp()) return;
+  try {
+    if (isBranchLink(parseLink(await clipboard.getText()))) await clipboard.setText('');
+  } catch {
+    // No link.
+  }
 };
 
 /** The app's own events bring every other link: here the link service only adds what it knows. */
@@ -44,13 +49,13 @@ const onOpenComplete: OpenCallbacks['onOpenComplete'] = ({ error, params }) => {
   }
   const target = params.$canonical_url ?? params.$android_url ?? params.$desktop_url;
   if (!isText(target)) return;
-  if (!isInsideApp()) emptyClipboard();
+  void takeLinkFromClipboard();
   handleOpenUrl({ url: target, source: 'Branch onOpenComplete' }, params);
 };
 
 const onOpenStart: OpenCallbacks['onOpenStart'] = ({ uri }) => {
   releaseFirebaseAnalyticsGate();
-  if (uri && !isInsideApp()) emptyClipboard();
+  if (uri) void takeLinkFromClipboard();
 };
 
 const leadsToScreen = (url: unknown): url is string => {
