@@ -88,6 +88,7 @@ const DEVICE_PARTS_OF_THE_TOOLKIT = [
   'Alert',
   'AppState',
   'BackHandler',
+  'Keyboard',
   'KeyboardAvoidingView',
   'Linking',
   'NativeModules',

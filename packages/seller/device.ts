@@ -25,6 +25,7 @@ export interface SellerDevice {
   pickPhotos: (options: PhotoOptions) => Promise<PickedPhoto[] | null>;
   /** Ends where the keyboard begins. */
   AboveKeyboard: ComponentType<ViewProps>;
+  dismissKeyboard: () => void;
   showAlert: (
     title: string,
     message: string,

@@ -8,7 +8,7 @@ import {
   type FieldErrors,
   type Resolver,
 } from 'react-hook-form';
-import { ActivityIndicator, Keyboard, StyleSheet } from 'react-native';
+import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { DeviceContext, useDevice, type SellerDevice } from '../device';
 import { Button } from '../kit/Button';
@@ -103,7 +103,7 @@ const ConnectedScreenWrapper = ({
   const former = defaultValues as EditListingFormValues;
   const { sectionErrors, total } = useSectionErrors();
   const pendingWrites = use(PendingWrites);
-  const { AboveKeyboard } = useDevice();
+  const { AboveKeyboard, dismissKeyboard } = useDevice();
   const [isSaving, setIsSaving] = useState(false);
   const isLocked = useRef(false);
   const list = useRef<SectionListHandle>(null);
@@ -133,17 +133,17 @@ const ConnectedScreenWrapper = ({
     if (isLocked.current) return;
     isLocked.current = true;
     setIsSaving(true);
-    Keyboard.dismiss();
+    dismissKeyboard();
     finishWriting();
+    const sent = form.getValues();
     try {
       await form.handleSubmit(async (valid) => {
         const saved = await onSave(valid, former);
         if (!saved) return;
-        // What was saved is what the next change starts from.
-        const edited = form.getValues();
-        form.reset({ ...edited, images: saved.images });
         // A photo that did not arrive stays, and is sent by the next save.
-        if (saved.missing > 0) form.setValue('images', edited.images, { shouldDirty: true });
+        if (saved.missing === 0) form.setValue('images', saved.images);
+        // What was typed meanwhile is a change to what was sent.
+        form.reset({ ...sent, images: saved.images }, { keepValues: true });
       }, showFirstError)();
     } finally {
       isLocked.current = false;
@@ -152,7 +152,7 @@ const ConnectedScreenWrapper = ({
   };
 
   const cancel = () => {
-    Keyboard.dismiss();
+    dismissKeyboard();
     onCancel();
   };
 
@@ -190,7 +190,7 @@ const ConnectedScreenWrapper = ({
           ref={list}
           initiallyOpen={LISTING_SECTION}
           contentContainerStyle={styles.list}
-          onSectionChange={Keyboard.dismiss}
+          onSectionChange={dismissKeyboard}
           sections={SECTIONS.map(({ title, render, locked }, index) => ({
             title,
             render,

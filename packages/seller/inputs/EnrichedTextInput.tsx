@@ -21,7 +21,7 @@ import {
 import { Icon } from '../kit/Icon';
 import { icons } from '../kit/icons';
 import { primaryTheme } from '../theme';
-import { BaseInput, frames, type InputState } from './BaseInput';
+import { frames, type InputState } from './BaseInput';
 
 const { colors, sizes } = primaryTheme;
 const { spacing, border } = sizes;
@@ -124,42 +124,37 @@ export const EnrichedTextInput = ({
           );
         })}
       </View>
-      <BaseInput
-        multiline
-        state={isDisabled ? 'disabled' : 'empty'}
-        containerStyle={styles.area}
-        onFocus={() => editor.current?.focus()}
-      >
-        <Editor
-          ref={editor}
-          defaultValue={initialContent}
-          editable={!isDisabled}
-          placeholderTextColor={colors.text.tertiary}
-          // The toolbar could not take a link off again.
-          linkRegex={null}
-          {...props}
-          style={{
-            ...styles.text,
-            minHeight: numberOfLines ? numberOfLines * LINE_HEIGHT : MIN_HEIGHT,
-            ...(isDisabled && styles.disabled),
-            ...inputStyle,
-          }}
-          onFocus={() => {
-            isEdited.current = true;
-            setIsFocused(true);
-            onFocus?.();
-          }}
-          onBlur={() => {
-            setIsFocused(false);
-            onBlur?.();
-          }}
-          onChangeState={(event) => {
-            setFormat(event.nativeEvent);
-            onChangeState?.(event);
-          }}
-          onChangeHtml={({ nativeEvent }) => handleHtml(nativeEvent.value)}
-        />
-      </BaseInput>
+      <Editor
+        ref={editor}
+        defaultValue={initialContent}
+        editable={!isDisabled}
+        // It grows with its text, and a finger on it scrolls the page.
+        scrollEnabled={false}
+        placeholderTextColor={colors.text.tertiary}
+        // The toolbar could not take a link off again.
+        linkRegex={null}
+        {...props}
+        style={{
+          ...styles.text,
+          minHeight: numberOfLines ? numberOfLines * LINE_HEIGHT : MIN_HEIGHT,
+          ...(isDisabled && styles.disabled),
+          ...inputStyle,
+        }}
+        onFocus={() => {
+          isEdited.current = true;
+          setIsFocused(true);
+          onFocus?.();
+        }}
+        onBlur={() => {
+          setIsFocused(false);
+          onBlur?.();
+        }}
+        onChangeState={(event) => {
+          setFormat(event.nativeEvent);
+          onChangeState?.(event);
+        }}
+        onChangeHtml={({ nativeEvent }) => handleHtml(nativeEvent.value)}
+      />
     </View>
   );
 };
@@ -179,15 +174,18 @@ const styles = StyleSheet.create({
   tool: { padding: spacing.mvs8, borderRadius: border.radius.s4 },
   activeTool: { backgroundColor: colors.status.info.surface },
   paleTool: { opacity: 0.45 },
-  area: { minHeight: MIN_HEIGHT, maxHeight: 400, borderWidth: 0 },
   text: {
-    flex: 1,
-    // No higher than the area, where a longer text scrolls.
-    alignSelf: 'stretch',
+    // On the text itself: a frame that took presses too would undo what was selected in it.
+    paddingHorizontal: spacing.ms8,
+    paddingVertical: spacing.mvs8,
+    backgroundColor: colors.input.field.surface.default,
     fontFamily: 'Roboto',
     fontSize: 16,
     fontWeight: '400',
     color: colors.input.field.text.input,
   },
-  disabled: { color: colors.text.tertiary },
+  disabled: {
+    color: colors.text.tertiary,
+    backgroundColor: colors.input.field.surface.locked,
+  },
 });

@@ -1,7 +1,6 @@
 import { useImperativeHandle, useState, type Ref } from 'react';
 import {
   FlatList,
-  Keyboard,
   Modal,
   Text as PlatformText,
   Pressable as Overlay,
@@ -9,6 +8,7 @@ import {
   View,
 } from 'react-native';
 
+import { useDevice } from '../device';
 import { Button } from '../kit/Button';
 import { hexToRgba } from '../kit/functions';
 import { Icon } from '../kit/Icon';
@@ -64,12 +64,13 @@ export const SelectInput = ({
   inputStyle,
   ...frame
 }: Props) => {
+  const { dismissKeyboard } = useDevice();
   const [isOpen, setIsOpen] = useState(false);
   const isDisabled = state === 'disabled';
   // Whoever stored the value may have written it in capitals.
   const chosen = options.find((option) => option.value.toLowerCase() === value?.toLowerCase());
   const open = () => {
-    Keyboard.dismiss();
+    dismissKeyboard();
     setIsOpen(options.length > 0 && !isDisabled);
   };
   const close = () => setIsOpen(false);

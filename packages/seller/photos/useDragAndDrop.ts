@@ -15,8 +15,8 @@ import { ScrollArea } from '../kit/ScrollArea';
 import { getCell, getNearestSlot, keepInGrid, moveItem, type Grid } from './slots';
 import { useStillPage } from './useStillPage';
 
-/** A finger that only passes scrolls the page. */
-const HOLD_MS = 200;
+/** The system's long press: a slow finger on a photo's button still presses it. */
+const HOLD_MS = 500;
 /** So near to an edge of the page the finger scrolls it, by so many points a millisecond. */
 const EDGE = 80;
 const SCROLL_SPEED = 0.5;

@@ -22,7 +22,7 @@ export const useImagePicker = () => {
       const { code, message = '' } = (error ?? {}) as { code?: unknown; message?: string };
       if (code === 'E_PERMISSION_MISSING' || /permission/i.test(message)) {
         showAlert('Permission Required', PERMISSION_TEXTS[source]);
-      } else showAlert('Error', message || FAILED);
+      } else showAlert('Error', FAILED);
       return null;
     }
   };

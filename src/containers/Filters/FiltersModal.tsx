@@ -6,7 +6,7 @@ import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
 import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
 import { legacyColors } from '@/theme';
 
-type Props = PropsWithChildren<{ visible: boolean; onRequestClose: () => void }>;
+type Props = PropsWithChildren<{ visible: boolean; onRequestClose?: () => void }>;
 
 /** The window in which filters are edited, with its own notices: the app's are beneath it. */
 export const FiltersModal = ({ children, ...modal }: Props) => (

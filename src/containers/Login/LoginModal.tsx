@@ -1,5 +1,5 @@
 import { NavigationRouteContext, useIsFocused, useRoute } from '@react-navigation/native';
-import { useContext, useEffect, useRef } from 'react';
+import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { SCREENS } from '@/navigation/pages';
@@ -10,7 +10,6 @@ import { useAppDispatch, useAppSelector, useIsGuest } from '@/store/hooks';
 
 import { LoginControl } from './LoginControl';
 import { PAGE_TYPES } from './pages';
-import type { LoginCardHandle } from './useLoginPage';
 
 /** Opens over a framed screen when a guest is asked to sign in. */
 export const LoginModal = () => useContext(NavigationRouteContext) && <GuestPrompt />;
@@ -22,7 +21,6 @@ const GuestPrompt = () => {
   const isFocused = useIsFocused();
   const pageStart =
     useRoute().name === SCREENS.PROFILE ? PAGE_TYPES.SIMPLE_LANDING : PAGE_TYPES.LANDING;
-  const card = useRef<LoginCardHandle>(null);
 
   useEffect(() => {
     if (isAsked && !isGuest) dispatch(promptGuestSignup(false));
@@ -37,10 +35,9 @@ const GuestPrompt = () => {
       statusBarTranslucent
       navigationBarTranslucent
       supportedOrientations={['portrait', 'landscape']}
-      onRequestClose={() => card.current?.handleBackPress()}
     >
       <View style={styles.container}>
-        <LoginControl ref={card} pageStart={pageStart} isModal />
+        <LoginControl pageStart={pageStart} isModal />
       </View>
       <ToastWithConfig />
     </OptimisedModal>

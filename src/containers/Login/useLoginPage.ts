@@ -1,5 +1,5 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native';
-import { useImperativeHandle, useRef, useState, type ComponentRef, type Ref } from 'react';
+import { useRef, useState, type ComponentRef } from 'react';
 import type { View } from 'react-native';
 
 import { navigate, SCREENS } from '@/navigation';
@@ -11,13 +11,7 @@ import { FIREBASE_EVENTS, logSignUp, SCREEN_NAMES, sendEvent } from '@/utils/ana
 
 import { LANDING_PAGES, PAGE_TYPES, type PageType } from './pages';
 
-/** For the window around the card, which the back key reaches first. */
-export interface LoginCardHandle {
-  handleBackPress: () => void;
-}
-
 export interface LoginPageOptions {
-  ref?: Ref<LoginCardHandle>;
   pageStart?: PageType;
   isModal?: boolean;
 }
@@ -27,7 +21,7 @@ const { SIGNUP_SUCCESS } = PAGE_TYPES;
 const TO_LOG_IN: PageType[] = [CREATE, FORGOT_PASSWORD_SUCCESS, SIGNUP_SUCCESS];
 
 /** The pages of the sign-in card, with the way back through those already seen. */
-export const useLoginPage = ({ ref, pageStart = LOGIN, isModal = false }: LoginPageOptions) => {
+export const useLoginPage = ({ pageStart = LOGIN, isModal = false }: LoginPageOptions) => {
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const [visited, setVisited] = useState<readonly PageType[]>([pageStart]);
@@ -54,8 +48,6 @@ export const useLoginPage = ({ ref, pageStart = LOGIN, isModal = false }: LoginP
     return true;
   };
   useBackKey(handleBackPress, useIsFocused());
-
-  useImperativeHandle(ref, () => ({ handleBackPress }));
 
   const handleFooterLinkPress = () => {
     if (page === LOGIN) {

@@ -10,7 +10,7 @@ import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { showAlert } from '@/platform/alerts';
-import { AboveKeyboard } from '@/platform/keyboard';
+import { AboveKeyboard, dismissKeyboard } from '@/platform/keyboard';
 import { photos } from '@/platform/photos';
 import { useListingDetailsQuery } from '@/queries/ownListings';
 import { useIsSlow } from '@/shared/components/messages/SlowNotice';
@@ -28,6 +28,7 @@ const DEVICE = {
   pickPhotos: photos.pickPhotos,
   showAlert,
   AboveKeyboard,
+  dismissKeyboard,
 };
 
 const IN_REVIEW = 'Changes typically take up to 30 minutes to appear on your listing.';
@@ -85,10 +86,10 @@ export const EditListingScreen = () => {
   const isSlow = useIsSlow(isSaving);
   const saving = useRef<AbortController>(undefined);
   const interrupted = useInterruptedEdits(listingId);
-  const isDone = useRef(false);
+  const knowsWhatIsMissing = useRef(false);
   usePreventRemove(isDirty || isSaving, ({ data: { action } }) => {
     const leave = () => navigation.dispatch(action);
-    if (isDone.current) leave();
+    if (knowsWhatIsMissing.current) leave();
     else if (isSlow) saving.current?.abort();
     else if (!isSaving) {
       showAlert('Discard changes?', 'If you cancel now, all unsaved changes will be lost.', [
@@ -117,7 +118,7 @@ export const EditListingScreen = () => {
         {
           text: 'Continue',
           onPress: () => {
-            isDone.current = true;
+            knowsWhatIsMissing.current = saved.missing > 0;
             goBack();
           },
         },

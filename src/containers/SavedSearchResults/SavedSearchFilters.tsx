@@ -1,4 +1,3 @@
-import { useImperativeHandle, useRef, type Ref } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { FiltersModal } from '@/containers/Filters/FiltersModal';
@@ -14,6 +13,7 @@ import type { FilterState } from '@/containers/Filters/state/types';
 import { useFilterAnalytics } from '@/containers/Filters/useFilterAnalytics';
 import { navigate, SCREENS } from '@/navigation';
 import { showAlert } from '@/platform/alerts';
+import { useBackKey } from '@/platform/backKey';
 import { AboveKeyboard } from '@/platform/keyboard';
 import type { SearchFacets } from '@/queries/facets';
 import type { ShownSavedSearch } from '@/shared/slices/search';
@@ -81,28 +81,22 @@ const useStoredSearch = () => {
 
 type Analytics = ReturnType<typeof useFilterAnalytics>;
 
-type BackKeyHandler = { press: () => void };
-
-/** Hands the edited search to the back key, which only the window around the editor hears. */
-const BackKey = ({
-  ref,
-  onPress,
-}: {
-  ref: Ref<BackKeyHandler>;
-  onPress: (state: FilterState) => void;
-}) => {
+/** Leaves with the search as it is edited, which only the filters know. */
+const BackKey = ({ onPress }: { onPress: (state: FilterState) => void }) => {
   const { currentQueryParams } = useFilterContext();
-  useImperativeHandle(ref, () => ({ press: () => onPress(currentQueryParams) }));
+  useBackKey(() => {
+    onPress(currentQueryParams);
+    return true;
+  });
   return null;
 };
 
 interface EditorProps {
-  backKey: Ref<BackKeyHandler>;
   close: () => void;
   analytics: Analytics;
 }
 
-const Editor = ({ backKey, close, analytics }: EditorProps) => {
+const Editor = ({ close, analytics }: EditorProps) => {
   const { initialState, read, isChanged } = useStoredSearch();
   const update = useUpdateSavedSearch();
 
@@ -148,7 +142,7 @@ const Editor = ({ backKey, close, analytics }: EditorProps) => {
           <AdvancedFiltersSection />
         </SearchFilters.Container>
       </AboveKeyboard>
-      <BackKey ref={backKey} onPress={leave} />
+      <BackKey onPress={leave} />
       <SearchButtons closeText="Cancel" handleClose={cancel} handleSearch={view} />
     </SearchFilters>
   );
@@ -162,14 +156,13 @@ interface Props {
 /** Renames a saved search and changes its filters. The back arrow saves, other ways out do not. */
 export const SavedSearchFilters = ({ displayModal, handleClose }: Props) => {
   const analytics = useFilterAnalytics({ searchMethod: SearchMethods.ApplyFilter });
-  const backKey = useRef<BackKeyHandler>(null);
   const close = () => {
     analytics.logBackNavigation();
     handleClose();
   };
   return (
-    <FiltersModal visible={displayModal} onRequestClose={() => backKey.current?.press()}>
-      <Editor backKey={backKey} close={close} analytics={analytics} />
+    <FiltersModal visible={displayModal}>
+      <Editor close={close} analytics={analytics} />
     </FiltersModal>
   );
 };

@@ -1,9 +1,9 @@
 import { useEffect, useRef, useState, type ComponentRef } from 'react';
-import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
+import { StyleSheet, View, type TextInput } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { AboveKeyboard } from '@/platform/keyboard';
+import { AboveKeyboard, dismissKeyboard } from '@/platform/keyboard';
 import { useSavedSearches } from '@/queries/savedSearches';
 import { BackButton } from '@/shared/components/buttons/BackButton';
 import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
@@ -39,7 +39,7 @@ const useCollapse = () => {
   /** The first call counts: the modal can still be pressed while it leaves. */
   const collapse = (then: () => void) => {
     if (leaving.current !== undefined) return;
-    Keyboard.dismiss();
+    dismissKeyboard();
     width.set(withTiming(START_WIDTH, { duration: DURATION }));
     leaving.current = setTimeout(then, DURATION);
   };

@@ -1,9 +1,10 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { AboveKeyboard } from '@/platform/keyboard';
 import { setting } from '@/platform/settings';
 import type { WebPageHandle } from '@/platform/webPage';
 import { getIsFsboSeller, useUserListingsQuery } from '@/queries/ownListings';
@@ -84,7 +85,7 @@ export const WebFSBO = () => {
 
   return (
     <ScreenLayout>
-      <View testID="webview_wrapper" style={styles.page}>
+      <AboveKeyboard testID="webview_wrapper" style={styles.page}>
         <Header
           title="Sell My Boat"
           onBack={() => navigate(SCREENS.MAIN_TABS, { screen: sourceTab })}
@@ -101,7 +102,7 @@ export const WebFSBO = () => {
           onError={(error) => LOGGER.error('[WebFSBO] WebView error:', error)}
           onHttpError={(error) => LOGGER.error('[WebFSBO] WebView HTTP error:', error)}
         />
-      </View>
+      </AboveKeyboard>
     </ScreenLayout>
   );
 };

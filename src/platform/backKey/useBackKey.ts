@@ -1,10 +1,14 @@
-import { useEffect, useEffectEvent } from 'react';
+import { createContext, useContext, useEffect, useEffectEvent } from 'react';
 
-import type { BackHandler } from './handlers';
+import type { BackHandler, Listen } from './handlers';
+
+/** A modal keeps the key to itself: what lies in one listens there. */
+export const BackKeyWindow = createContext<Listen | null>(null);
 
 export const makeUseBackKey =
-  (onBackKey: (handler: BackHandler) => () => void) =>
+  (onBackKey: Listen) =>
   (handler: BackHandler, active = true): void => {
     const press = useEffectEvent(handler);
-    useEffect(() => (active ? onBackKey(() => press()) : undefined), [active]);
+    const listen = useContext(BackKeyWindow) ?? onBackKey;
+    useEffect(() => (active ? listen(() => press()) : undefined), [active, listen]);
   };

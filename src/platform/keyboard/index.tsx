@@ -1,4 +1,8 @@
-import { KeyboardAvoidingView, KeyboardEvents } from 'react-native-keyboard-controller';
+import {
+  KeyboardAvoidingView,
+  KeyboardController,
+  KeyboardEvents,
+} from 'react-native-keyboard-controller';
 
 import type { AboveKeyboardProps } from './types';
 
@@ -16,6 +20,9 @@ export const AboveKeyboard = ({ top, ...view }: AboveKeyboardProps) => (
     {...view}
   />
 );
+
+/** Takes it from any field; the toolkit's own function knows only the toolkit's fields. */
+export const dismissKeyboard = () => void KeyboardController.dismiss();
 
 /** Tells of the keyboard in modals, too, which the toolkit's own events do not. */
 export const onKeyboardChange = (listener: (isUp: boolean) => void) => {

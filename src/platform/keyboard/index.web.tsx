@@ -4,6 +4,8 @@ import { View } from 'react-native';
 import { getKeyboardHeight, watchKeyboard } from './standIn';
 import type { AboveKeyboardProps } from './types';
 
+export { dismissKeyboard } from './standIn';
+
 export const KeyboardProvider = Fragment;
 
 const ONCE_AT_FIRST = { capture: true, once: true };

@@ -17,8 +17,13 @@ export const watchKeyboard = (watcher: () => void) => {
   };
 };
 
-const isTextField = (element: EventTarget | null | undefined) =>
+const isTextField = (element: EventTarget | null | undefined): element is HTMLElement =>
   element instanceof HTMLElement && element.matches(TEXT_FIELD);
+
+export const dismissKeyboard = () => {
+  const field = page?.activeElement;
+  if (field && isTextField(field)) field.blur();
+};
 
 const lower = () => {
   drawn?.remove();

@@ -1,5 +1,4 @@
 import { createContext, use, useMemo, type PropsWithChildren } from 'react';
-import { Keyboard } from 'react-native';
 import Animated, {
   useAnimatedRef,
   useSharedValue,
@@ -7,6 +6,7 @@ import Animated, {
   type SharedValue,
 } from 'react-native-reanimated';
 
+import { dismissKeyboard } from '@/platform/keyboard';
 import { useAppSelector } from '@/store/hooks';
 
 /** What sheet, body, footer and gallery of one screen tell each other. */
@@ -54,7 +54,7 @@ export const PullableContentProvider = ({ children }: PropsWithChildren) => {
       scrollViewHeight,
       onChangeOpenHandle: (opened: boolean) => {
         isOpenedHandle.set(opened);
-        if (!opened && !isPromptedToSignUp) Keyboard.dismiss();
+        if (!opened && !isPromptedToSignUp) dismissKeyboard();
       },
       onChangeScrollViewContentOffset: (y: number) => scrollViewRefContentY.set(y),
     }),

@@ -1,7 +1,8 @@
 import { memo, useCallback, useLayoutEffect, useRef } from 'react';
-import { Keyboard, useWindowDimensions } from 'react-native';
+import { useWindowDimensions } from 'react-native';
 
 import { deviceInfo } from '@/platform/deviceInfo';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { BottomTabSheet } from '@/shared/components/sheets/BottomTabSheet';
 import type { BottomTabSheetRef } from '@/shared/components/sheets/bottomTabSheetTypes';
 import { BOTTOM_TAB_TYPE, type BottomTabType } from '@/utils/search/chipIds';
@@ -48,11 +49,11 @@ export const BottomTabRenderer = memo(function BottomTabRenderer({
   }, [showBottomTab]);
 
   const close = useCallback(() => {
-    Keyboard.dismiss();
+    dismissKeyboard();
     sheet.current?.dismiss();
   }, []);
   const handleClosed = useCallback(() => {
-    Keyboard.dismiss();
+    dismissKeyboard();
     onHide();
   }, [onHide]);
 

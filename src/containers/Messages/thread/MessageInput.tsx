@@ -1,6 +1,5 @@
 import {
   ActivityIndicator,
-  Keyboard,
   Pressable,
   StyleSheet,
   TextInput,
@@ -9,6 +8,7 @@ import {
   type TextStyle,
 } from 'react-native';
 
+import { dismissKeyboard } from '@/platform/keyboard';
 import { icons } from '@/shared/components/icons';
 import { fonts, legacyColors } from '@/theme';
 
@@ -23,7 +23,7 @@ interface Props extends Omit<TextInputProps, 'value' | 'onSubmitEditing'> {
 export const MessageInput = ({ value, onSubmit, isSending = false, ...field }: Props) => {
   const isEditable = field.editable !== false;
   const submit = () => {
-    Keyboard.dismiss();
+    dismissKeyboard();
     onSubmit();
   };
 

@@ -45,12 +45,7 @@ export const ResultsSearchBar = ({
         fieldStyle={styles.field}
       />
       {onPressFilter && (
-        <FilterButton
-          size={28}
-          activeFiltersCount={activeFiltersCount}
-          onPress={onPressFilter}
-          style={styles.filter}
-        />
+        <FilterButton size={28} activeFiltersCount={activeFiltersCount} onPress={onPressFilter} />
       )}
     </View>
   );
@@ -60,5 +55,4 @@ const styles = StyleSheet.create({
   bar: { flexDirection: 'row', alignItems: 'center', gap: 6, height: 50, paddingHorizontal: 12 },
   press: { flexGrow: 1, flexShrink: 1, flexBasis: '68%' },
   field: { height: 44 },
-  filter: { flexGrow: 0, flexShrink: 0, flexBasis: 'auto' },
 });

@@ -46,14 +46,13 @@ export default function Buttons() {
         {(['default', 'chip', 'nlp'] as const).map((variant) => (
           <View key={variant} style={{ flexDirection: 'row', gap: 24, height: 44 }}>
             {COUNTS.map((count) => (
-              <View key={count} style={variant === 'default' && { width: 40, height: 40 }}>
-                <FilterButton
-                  size={variant === 'chip' ? 16 : 40}
-                  variant={variant}
-                  activeFiltersCount={count}
-                  onPress={nothing}
-                />
-              </View>
+              <FilterButton
+                key={count}
+                size={variant === 'chip' ? 16 : 40}
+                variant={variant}
+                activeFiltersCount={count}
+                onPress={nothing}
+              />
             ))}
           </View>
         ))}

@@ -1,4 +1,4 @@
-import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, View } from 'react-native';
 
 import { icons } from '../icons';
 
@@ -13,7 +13,6 @@ interface Props {
   /** Size of the icon; the "nlp" pill has its own. */
   size?: number;
   variant?: FilterButtonVariant;
-  style?: StyleProp<ViewStyle>;
   testID?: string;
 }
 
@@ -22,7 +21,6 @@ export const FilterButton = ({
   activeFiltersCount = 0,
   size = 40,
   variant = 'default',
-  style,
   testID = 'results_filter_button',
 }: Props) => {
   const look = VARIANT_CONFIG[variant];
@@ -54,7 +52,6 @@ export const FilterButton = ({
         look.container,
         isNlp && !hasFilters && inactivePill,
         pressed && { opacity: 0.6 },
-        style,
       ]}
     >
       {look.badgePosition === 'before' && badge}

@@ -7,7 +7,7 @@ const { secondary, gray1, white } = legacyColors.color;
 export type FilterButtonVariant = 'default' | 'chip' | 'nlp';
 
 interface Look {
-  container: ViewStyle;
+  container?: ViewStyle;
   badge: ViewStyle;
   badgeText: TextStyle;
   badgePosition: 'before' | 'after';
@@ -33,7 +33,6 @@ export const inactivePill = { borderColor: gray1 };
 export const VARIANT_CONFIG: Record<FilterButtonVariant, Look> = {
   default: {
     ...StyleSheet.create({
-      container: { flex: 1 },
       badge: { ...circle(20), position: 'absolute', top: -6, right: -4, zIndex: 100 },
       badgeText: number(12),
     }),

@@ -2,6 +2,8 @@ import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { Modal, type ModalProps } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
+import { BackKeyWindow, makeBackKey } from '@/platform/backKey';
+
 import { PressShield, raiseShield } from './PressShield';
 
 interface Props extends Omit<ModalProps, 'onShow'> {
@@ -9,8 +11,9 @@ interface Props extends Omit<ModalProps, 'onShow'> {
   onShow?: () => void;
 }
 
-const OpenModal = ({ onShow, children, ...modal }: Props) => {
+const OpenModal = ({ onShow, onRequestClose, children, ...modal }: Props) => {
   const [isShown, setIsShown] = useState(false);
+  const [backKey] = useState(makeBackKey);
   const handleShow = useEffectEvent(() => onShow?.());
   // Not at once: in a browser, a modal below holds the focus until this one has taken over.
   useEffect(() => {
@@ -18,10 +21,18 @@ const OpenModal = ({ onShow, children, ...modal }: Props) => {
   }, [isShown]);
 
   return (
-    <Modal {...modal} visible onShow={() => setIsShown(true)}>
+    <Modal
+      {...modal}
+      visible
+      onShow={() => setIsShown(true)}
+      onRequestClose={(event) => {
+        // What lies over its content closes first.
+        if (!backKey.press()) onRequestClose?.(event);
+      }}
+    >
       {/* A modal is a window of its own, outside the app's gesture root. */}
       <GestureHandlerRootView>
-        {children}
+        <BackKeyWindow value={backKey.listen}>{children}</BackKeyWindow>
         <PressShield />
       </GestureHandlerRootView>
     </Modal>

@@ -15,7 +15,7 @@ export const PlatformSheet = ({
 }: PlatformSheetProps) => {
   const sheet = useRef<TrueSheet>(null);
   const [isAtRest, setIsAtRest] = useState(false);
-  const [isComing, setIsComing] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
 
   // Fails when the owner has taken the sheet away already.
   const dismiss = () => void sheet.current?.dismiss().catch(() => {});
@@ -23,7 +23,7 @@ export const PlatformSheet = ({
     ref,
     () => ({
       present: () => {
-        setIsComing(true);
+        setIsOpen(true);
         void sheet.current?.present();
       },
       dismiss,
@@ -31,11 +31,11 @@ export const PlatformSheet = ({
     [],
   );
 
-  // The sheet itself hears the key only once it is at rest: until then the page would go back.
+  // The sheet itself hears the key only at rest, and never inside a modal.
   useBackKey(() => {
     dismiss();
     return true;
-  }, isComing);
+  }, isOpen);
 
   return (
     <TrueSheet
@@ -53,11 +53,10 @@ export const PlatformSheet = ({
       backgroundColor={legacyColors.card}
       elevation={10}
       onDidPresent={() => {
-        setIsComing(false);
         setIsAtRest(true);
       }}
       onWillDismiss={() => {
-        setIsComing(false);
+        setIsOpen(false);
         setIsAtRest(false);
       }}
       onDidDismiss={onClosed}
