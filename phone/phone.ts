@@ -97,8 +97,7 @@ const makePhone = (sandboxUrl: string) => {
     },
     see: async (text: string) => {
       await until(`see ${text}`, () => app!.texts().includes(text));
-      const shrunk = app!.shrunk().filter((each) => !own.faults.includes(each));
-      own.faults.push(...shrunk);
+      own.faults.push(...app!.misplaced().filter((each) => !own.faults.includes(each)));
     },
     signIn: async (name: string) => {
       await phone.press('Email Login Button');

@@ -1,8 +1,11 @@
 import { fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { FormProvider, useForm } from 'react-hook-form';
 
+import { DeviceContext, type SellerDevice } from '../device';
 import { EnginesSection } from './EnginesSection';
 import type { EditListingEngine, EditListingFormValues } from './schema';
+
+const DEVICE = { dismissKeyboard: () => {} } as SellerDevice;
 
 const edit = async (engines: EditListingEngine[]) => {
   const { result } = await renderHook(() =>
@@ -10,9 +13,11 @@ const edit = async (engines: EditListingEngine[]) => {
   );
   const form = result.current;
   await render(
-    <FormProvider {...form}>
-      <EnginesSection />
-    </FormProvider>,
+    <DeviceContext value={DEVICE}>
+      <FormProvider {...form}>
+        <EnginesSection />
+      </FormProvider>
+    </DeviceContext>,
   );
   return () => form.getValues('engines');
 };
