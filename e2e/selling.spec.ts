@@ -173,11 +173,11 @@ test('edits outlive a session that the server ends during a save', async ({ app,
   await openEditor(app);
   await box(page, 'Price').fill('118,000');
   await page.locator('[contenteditable=true]').fill('All new.');
-  await app.control('POST', 'rules', { method: 'PATCH', path: LISTING, status: 401 });
+  const email = 'sam.seller@test.example';
+  await app.control('POST', 'session', { email, expire: true, revoke: true });
   await button(page, 'Save').click();
   await page.getByText('Log In', { exact: true }).click();
-  await app.control('DELETE', 'rules');
-  await signIn(page, 'sam.seller@test.example');
+  await signIn(page, email);
   await showListings(app);
   await button(page, 'Edit').click();
   await expect(box(page, 'Price')).toHaveValue('118,000');

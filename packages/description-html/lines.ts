@@ -59,8 +59,9 @@ export const readLines = (description: string): Line[] => {
   let isHidden = false;
   let html = '';
   let isAfterBlank = true;
-  /** Of the paragraph that is being read. */
+  // The paragraph that is being read has no line yet.
   let isEmpty = false;
+  // A new paragraph has begun since the last line.
   let isApart = true;
 
   const endLine = () => {
@@ -81,16 +82,10 @@ export const readLines = (description: string): Line[] => {
     const collapsed = text.replace(/[ \t\n\r\f]+/g, ' ');
     const words = isAfterBlank ? collapsed.replace(/^ /, '') : collapsed;
     if (isHidden || !words) return;
-    const tags = Object.keys(STYLES).filter((tag) => styles.includes(tag));
-    html +=
-      link +
-      tags.map((tag) => `<${tag}>`).join('') +
-      escape(words, /[&<>\u00a0]/g) +
-      tags
-        .map((tag) => `</${tag}>`)
-        .reverse()
-        .join('') +
-      (link && '</a>');
+    const styled = Object.keys(STYLES)
+      .filter((tag) => styles.includes(tag))
+      .reduceRight((inner, tag) => `<${tag}>${inner}</${tag}>`, escape(words, /[&<>\u00a0]/g));
+    html += link ? `${link}${styled}</a>` : styled;
     isAfterBlank = words.endsWith(' ');
   };
 
