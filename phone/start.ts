@@ -7,7 +7,7 @@ import { join } from 'node:path';
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 
-import { exportAndroidApp } from '../scripts/buildApp.ts';
+import { buildAndroidApp, exportAndroidApp } from '../scripts/buildApp.ts';
 import type { Answer, Clock } from './host.ts';
 import { type Phone, withPhone } from './phone.ts';
 
@@ -26,6 +26,7 @@ const LONGEST_MS = 10_000;
 /** The system counts processor time in steps of some milliseconds: a few runs would tell little. */
 const RUNS = 40;
 const EMPTY_APP = join(import.meta.dirname, '../bench/browser/emptyApp');
+const BUILT_EMPTY_APP = join(import.meta.dirname, '../build/emptyAndroidApp');
 const LOGIN_PANEL = { 'Continue as Guest': 'the login panel' };
 /** By the text that a person then sees. */
 const HOME = {
@@ -88,8 +89,11 @@ const processorTime = () => {
   return (user + system) / 1000;
 };
 
+/** Built before anything is measured. */
+const app = buildAndroidApp();
+
 /** Starts the app, or another one, until all these texts have been shown. */
-const watchStart = async (phone: Phone, names: Record<string, string>, bundle?: string) => {
+const watchStart = async (phone: Phone, names: Record<string, string>, bundle = app) => {
   const { clock, waits, next } = makeClock(phone.log);
   const shown: Span[] = [];
   const missing = new Set(Object.keys(names));
@@ -102,15 +106,15 @@ const watchStart = async (phone: Phone, names: Record<string, string>, bundle?: 
     used += processorTime() - before;
   };
 
-  let app!: ReturnType<Phone['start']>;
-  await measure(() => (app = phone.start({ bundle, clock })));
+  let screen!: ReturnType<Phone['start']>;
+  await measure(() => (screen = phone.start({ bundle, clock })));
   while (missing.size > 0) {
     const event = next();
     const now = clock.now();
     if (!event || now > LONGEST_MS) throw new Error(`Never shown: ${[...missing]}`);
     const answer = await event.answer;
     await measure(() => event.run(answer!));
-    for (const text of app.texts())
+    for (const text of screen.texts())
       if (missing.delete(text)) shown.push({ from: now, to: now, what: `→ ${names[text]}` });
   }
   return { shown, waits, used };
@@ -145,10 +149,7 @@ for (const flag of ['no-opt', 'no-maglev', 'no-sparkplug', 'no-flush-bytecode', 
   setFlagsFromString(`--${flag}`);
 const collectGarbage = runInNewContext('gc') as () => void;
 
-const emptyBundle = exportAndroidApp(
-  EMPTY_APP,
-  join(import.meta.dirname, '../build/emptyAndroidApp'),
-);
+const emptyApp = exportAndroidApp(EMPTY_APP, BUILT_EMPTY_APP);
 const times: number[] = [];
 const emptyTimes: number[] = [];
 const measureStart = (names: Record<string, string>, list: number[], bundle?: string) =>
@@ -159,7 +160,7 @@ const measureStart = (names: Record<string, string>, list: number[], bundle?: st
 for (let run = 0; run < RUNS; run++) {
   // In turn, so that a busy machine slows both.
   await measureStart(LOGIN_PANEL, times);
-  await measureStart({ Empty: 'the page' }, emptyTimes, emptyBundle);
+  await measureStart({ Empty: 'the page' }, emptyTimes, emptyApp);
 }
 /** Of the quicker half: what disturbs a run only makes it longer. */
 const mean = (list: number[]) =>
