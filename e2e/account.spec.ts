@@ -217,10 +217,11 @@ test('the selling page knows where it was opened, and opens no other apps', asyn
   await app.open();
   await page.getByTestId('guest_button').click();
   await button(page, 'Sell Button').click();
-  const site = page.getByTestId('webview').frameLocator('iframe');
-  await expect(site.getByText('entry=bottom_navigation&fs=0')).toBeVisible();
+  const frame = page.getByTestId('webview').locator('iframe');
+  await expect(frame).toHaveAttribute('src', /entry=bottom_navigation&fs=0/);
+  const site = frame.contentFrame();
   await site.getByText('Write to us').click();
-  await expect(site.getByText('Sell your boat with us.')).toBeVisible();
+  await expect(site.getByText('Sell your boat')).toBeVisible();
   expect(await app.calls('device.links.open')).toEqual([]);
   await page.getByTestId('close_button').click();
   await expect(page.getByTestId('sailboats_button')).toBeVisible();
@@ -239,8 +240,9 @@ test('the selling page leads back to My Boats, and a failed one is loaded again'
   await expect(page.getByText('Trouble Loading This Page.')).toBeVisible();
   await page.evaluate(() => window.quaymartTest.set('webPageFails', false));
   await page.getByText('Try Again?').click();
-  const site = page.getByTestId('webview').frameLocator('iframe');
-  await expect(site.getByText('entry=selling_tab&fs=0')).toBeVisible();
+  const frame = page.getByTestId('webview').locator('iframe');
+  await expect(frame).toHaveAttribute('src', /entry=selling_tab&fs=0/);
+  await expect(frame.contentFrame().getByText('Sell your boat')).toBeVisible();
   await page.getByTestId('close_button').click();
   await expect(page.getByText('Create Listing')).toBeVisible();
 });

@@ -1,22 +1,11 @@
+import { NEW_PHONE } from './newPhone.ts';
 import { startSandbox } from './server.ts';
 
 const port = Number(process.env.PORT ?? 4600);
 const tlsPort = Number(process.env.TLS_PORT ?? 4643);
 
-/** Features that are finished and wait for their day. */
-const FINISHED = Object.fromEntries(
-  [
-    'enableNlpSearch',
-    'enableImageRecognitionSearch',
-    'enableNewSearchFilters',
-    'enableBrandAmp',
-    'enableNewContactForm',
-    'enableFSBOInApp',
-  ].map((flag) => [flag, 'true']),
-);
-
 try {
-  const { url, tlsUrl } = await startSandbox({ port, tlsPort, remoteConfig: FINISHED });
+  const { url, tlsUrl } = await startSandbox({ port, tlsPort, startValues: NEW_PHONE });
   console.log(`The sandbox runs at ${url} and ${tlsUrl}. Ctrl+C ends it.`);
 } catch (error) {
   if (!(error instanceof Error && 'code' in error && error.code === 'EADDRINUSE')) throw error;

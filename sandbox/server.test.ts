@@ -96,6 +96,13 @@ it('asks public routes for the key, and never answers 401 there', async () => {
   expect((await search(`?apikey=${API_KEY}`)).status).toBe(200);
 });
 
+it("shows a shared boat to those without the app, in the app's font", async () => {
+  const page = await (await fetch(`${sandbox.url}/boat/2021-cobalt-r8-1002/?utm=1`)).text();
+  expect(page).toMatch(/<img src="\/img\/1002\/1.jpg".*<h1>2021 Cobalt R8<\/h1>.*\$98,500/);
+  const font = await fetch(sandbox.url + page.match(/\/fonts\/[^"]+/)![0]);
+  expect(font.headers.get('content-type')).toBe('font/ttf');
+});
+
 describe('the built app', () => {
   const get = async (path: string, accept = 'text/html') => {
     const response = await fetch(sandbox.url + path, { headers: { Accept: accept } });

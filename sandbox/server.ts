@@ -23,8 +23,8 @@ type SandboxOptions = {
   appDir?: string;
   /** How many boats to generate beside the fixed ones. */
   generated?: number;
-  /** The remote configuration of who opens the app by hand; tests start from the defaults. */
-  remoteConfig?: Record<string, string>;
+  /** What device and services answer who opens the app by hand; tests set their own. */
+  startValues?: object;
 };
 
 export type Sandbox = {
@@ -50,10 +50,10 @@ const KEYED_PATH = /^\/(app|message|image-search|fsbo)(\/|$)/;
 const API_KEY = /^[0-9a-f]{32}$/;
 
 export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbox> {
-  const { port = 0, tlsPort = 0, appDir = 'dist', remoteConfig } = options;
+  const { port = 0, tlsPort = 0, appDir = 'dist', startValues } = options;
   const log = createRequestLog();
   const rules = createRules();
-  const staticFile = createStaticFiles(appDir, remoteConfig && { remoteConfig });
+  const staticFile = createStaticFiles(appDir, startValues);
   let world = createWorld(options.generated);
   let routes = createRouter(world.routes);
 

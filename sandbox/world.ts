@@ -12,7 +12,7 @@ import { addSampleConversations } from './inbox/samples.ts';
 import { createOwnListings } from './listings/ownListings.ts';
 import { createPhotoRoutes } from './listings/photoUpload.ts';
 import { redirectRoutes } from './pages/redirects.ts';
-import { sitePageRoutes } from './pages/sitePages.ts';
+import { createSitePageRoutes } from './pages/sitePages.ts';
 import { createPictureRoutes } from './pictures/index.ts';
 import { type HostedMode, hostedPageRoutes } from './signin/hostedPages.ts';
 import { userPoolRoutes } from './signin/userPool.ts';
@@ -29,6 +29,8 @@ export function createWorld(generated: number | undefined) {
   const ownListings = createOwnListings(accounts, catalogue, now);
   const hosted: { mode: HostedMode } = { mode: 'ask' };
 
+  const anyBoat = (id: number) => catalogue.boat(id) ?? ownListings.privateBoat(id);
+
   const routes: Route[] = [
     ...catalogue.routes,
     ...profileRoutes(accounts),
@@ -39,10 +41,10 @@ export function createWorld(generated: number | undefined) {
     ...questionnaireRoutes,
     ...ownListings.routes,
     ...createPhotoRoutes(),
-    ...createPictureRoutes((id) => catalogue.boat(id) ?? ownListings.privateBoat(id)),
+    ...createPictureRoutes(anyBoat),
     ...userPoolRoutes(accounts),
     ...hostedPageRoutes(accounts, () => hosted.mode),
-    ...sitePageRoutes,
+    ...createSitePageRoutes(anyBoat),
     ...redirectRoutes,
   ];
   return { routes, accounts, hosted, publish: ownListings.publish };

@@ -3,7 +3,9 @@ import { answerPrompt } from './prompt.ts';
 
 const MAKES = ['Sea Ray', 'Key West', 'Scout'];
 
-test.each([
+type Case = [string, object];
+
+test.each<Case>([
   [
     'New Sea Ray under $100,000 in Newport',
     {
@@ -29,6 +31,24 @@ test.each([
       condition: 'used',
     },
   ],
+  ...['25 ft', '25-foot', '25 feet'].map((length): Case => [
+    `used ${length} center console near Miami under $60,000`,
+    {
+      multiFacetedBoatTypeClass: '["power",["power-center"]]',
+      length: '25-25',
+      price: '-60000',
+      condition: 'used',
+      city: 'Miami',
+      state: 'FL',
+      zip: '33101',
+    },
+  ]),
+  ...['24 to 26 ft', 'between 24 and 26 feet', '24-26 foot', '24 ft to 26 ft'].map(
+    (length): Case => [
+      `sailboats, ${length}, from $5k`,
+      { multiFacetedBoatTypeClass: '["sail"]', length: '24-26', price: '5000-' },
+    ],
+  ),
   ['something nice', {}],
 ])('%s', (prompt, expected) => {
   const { queryParams } = answerPrompt(prompt, MAKES);

@@ -69,15 +69,18 @@ function readPrompt(prompt: string, makes: Iterable<string>): Record<string, unk
   const foundMakes = takeNames(makes);
   const classes = takeNames(Object.keys(SEGMENTS_BY_WORD));
   const place = towns.get(town ?? takeNames(towns.keys())[0] ?? '');
-  const feet = ` ?(?:feet|foot|ft)\\b`;
+  const feet = `[ -]?(?:feet|foot|ft)\\b`;
   const [longest, shortest] = [takeRange(BELOW, feet), takeRange(ABOVE, feet)];
+  // "24 to 26 ft", or one length alone.
+  const [, from = '', to = from] =
+    take(new RegExp(`\\b(\\d+)(?:${feet})?(?: ?(?:to|and|-) ?(\\d+))?${feet}`)) ?? [];
   const [dearest, cheapest] = [takeRange(BELOW, ' ?(k\\b)?'), takeRange(ABOVE, ' ?(k\\b)?')];
   const condition = take(/\b(new|used)\b/)?.[1];
 
   const found = {
     multiFacetedMakeModel: foundMakes.map((make) => `["${nameSlug(make)}"]`).join('|'),
     multiFacetedBoatTypeClass: classes.map((name) => SEGMENTS_BY_WORD[name]).join('|'),
-    length: longest || shortest ? `${shortest}-${longest}` : '',
+    length: longest || shortest || from ? `${shortest || from}-${longest || to}` : '',
     price: dearest || cheapest ? `${cheapest}-${dearest}` : '',
     condition,
     city: place?.city,

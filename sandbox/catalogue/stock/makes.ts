@@ -121,7 +121,7 @@ export const MAKES: Record<string, Record<string, Model[]>> = {
   },
   'Sea Hunt': {
     'power-center': [
-      ['Ultra 225', 22.5, 72],
+      ['Ultra 250', 25, 88],
       ['Ultra 255', 25.5, 112],
       ['Gamefish 27', 27, 172],
     ],
