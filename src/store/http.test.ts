@@ -93,6 +93,19 @@ test('a request is not repeated for the next user', async () => {
   expect(await sandbox.requests(API_ROUTES.HOME)).toHaveLength(1);
 });
 
+test.each([
+  ['post', API_ROUTES.CONTACT_SELLER, 'ERR_CANCELED'],
+  ['get', API_ROUTES.HOME, 'done'],
+] as const)('%s %s, answered for the next user, is told as %s', async (method, path, outcome) => {
+  await sandbox.rule({ path, delay: 100 });
+  const told = http[method](path).then(
+    () => 'done',
+    ({ code }) => code,
+  );
+  beginSession();
+  expect(await told).toBe(outcome);
+});
+
 test('every request carries the key and headers of its kind, and no others', async () => {
   await signInAs('bella.buyer@test.example');
   const { idToken } = await signIn.currentSession();

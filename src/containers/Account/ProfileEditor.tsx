@@ -15,6 +15,7 @@ import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
+import { showFailure } from '@/utils/http';
 
 import { formScheme, toFormValues, toProfile } from './profileFields';
 import { ProfileInputs } from './ProfileInputs';
@@ -53,8 +54,8 @@ export const ProfileEditor = ({ user, profile }: Props) => {
         await updateProfile(toProfile(values));
         reset(values);
         showToast({ type: ToastTypes.GENERIC_SUCCESS, text1: TOAST_MESSAGES.PROFILE.SUCCESS });
-      } catch {
-        showToast({ type: ToastTypes.GENERIC_ERROR, text1: TOAST_MESSAGES.PROFILE.ERROR });
+      } catch (failure) {
+        showFailure(failure, TOAST_MESSAGES.PROFILE.ERROR);
       }
     }),
   );

@@ -8,7 +8,7 @@ import type {
 
 import { HTTP_STATUS } from '@/shared/constants/http';
 
-import { readAnswer } from './answers';
+import { isChange, readAnswer } from './answers';
 import { isCurrentSession, sessionNumber } from './currentSession';
 
 declare module 'axios' {
@@ -82,14 +82,17 @@ export const isOfFormerUser = (error: unknown): boolean =>
     ? error.code === AxiosError.ERR_CANCELED
     : error instanceof Error && isOfFormerUser(error.cause);
 
-/** Nothing of what a former user asked for may reach the next one. */
+/** What anybody may read, such as the results of a search, outlives its session. */
+const isOfSession = (request: HttpRequestOptions) =>
+  request.url?.includes('/secured/') || isChange(request);
+
+/** Nothing of what a former user asked for, or did, may reach the next one. */
 const unlessLeft = async <Outcome>(
-  { url, session }: HttpRequestOptions,
+  request: HttpRequestOptions,
   outcome: Promise<Outcome>,
 ): Promise<Outcome> => {
   const stopIfLeft = () => {
-    if (!url?.includes('/secured/') || isCurrentSession(session)) return;
-    throw userHasLeft();
+    if (isOfSession(request) && !isCurrentSession(request.session)) throw userHasLeft();
   };
   try {
     const answer = await outcome;

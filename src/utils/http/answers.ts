@@ -13,7 +13,7 @@ const withoutNulls = (value: unknown): unknown => {
   );
 };
 
-const isChange = ({ method, isQuestion }: AxiosRequestConfig) =>
+export const isChange = ({ method, isQuestion }: AxiosRequestConfig) =>
   method?.toLowerCase() !== 'get' && !isQuestion;
 
 /**

@@ -16,3 +16,4 @@ export {
   userHasLeft,
 } from './HttpClient';
 export type { HttpClient, HttpRequestOptions, HttpResponse } from './HttpClient';
+export { showFailure } from './showFailure';
