@@ -16,6 +16,9 @@ test('a message goes out once, and its button becomes the way to the answer', as
   await showResults(app);
   await openBoat(page, 'Boston Whaler Montauk 170');
   await app.control('POST', 'rules', { path: '/app/lead', delay: 500 });
+  // Nobody has asked for this like: that it fails is no news.
+  const like = { method: 'POST', path: '/secured/user/liked/boats', status: 500 };
+  await app.control('POST', 'rules', like);
   await page.getByTestId('message_button').click();
   await expect(page.getByTestId('email_input')).toHaveValue('bella.buyer@test.example');
   await page.getByTestId('fullName_input').fill('  Ann  Marie Smith ');
@@ -36,6 +39,7 @@ test('a message goes out once, and its button becomes the way to the answer', as
     customer: { firstName: 'Ann', lastName: 'Marie Smith', phone: { number: '5550101234' } },
   });
   await expect.poll(() => likes(app)).toHaveLength(1);
+  await expect(page.getByText('Unable to like boat.')).toHaveCount(0);
 
   await listed;
   await page.getByRole('button', { name: 'Go To Messages Button' }).click();
@@ -62,11 +66,12 @@ test('a guest writes without an account, and is asked a few questions once', asy
 
   await expect(page.getByText('Request Sent')).toBeVisible();
   await page.getByText('Within a year').click();
-  await page.getByRole('button', { name: 'Done Button' }).click();
+  await tapTwice(page.getByRole('button', { name: 'Done Button' }));
   await expect(page.getByText('Thank you!')).toBeVisible();
   await expect(page.getByText('Success! The seller will contact you soon')).toBeVisible();
-  const [answers] = await app.requests('/quaymart-tpp/questionnaire/save-answer');
-  expect(answers!.body).toMatchObject({
+  const answers = await app.requests('/quaymart-tpp/questionnaire/save-answer');
+  expect(answers).toHaveLength(1);
+  expect(answers[0]!.body).toMatchObject({
     username: 'gus+boats@test.example',
     responses: [{ value: 'Within a year' }, { value: '' }, { value: '' }],
   });
@@ -91,4 +96,74 @@ test('the form stays where it is when the seller is known later', async ({ app, 
   await expect(page.getByTestId('broker_card')).toBeVisible();
   expect(Math.abs((await field.boundingBox())!.y - y)).toBeLessThan(8);
   await expect(field).toHaveValue('Is it still there?');
+});
+
+test('what was typed stays until it has been sent, and goes out once', async ({ app, page }) => {
+  await storeAccount(app);
+  await app.open({ remoteConfig: { enableNewContactForm: 'true' } });
+  await showResults(app);
+  await openBoat(page, 'Cobalt R8');
+  const message = page.getByTestId('message_overlay');
+  const comments = page.getByTestId('comments_input');
+  const send = page.getByTestId('contact_seller_button');
+  const openMessage = () => page.getByTestId('message_button').click();
+
+  await openMessage();
+  await comments.fill('Is she dry?');
+  await page.getByTestId('close_button').click();
+  await expect(message).toHaveCount(0);
+  await expect(comments).toHaveValue('Is she dry?');
+
+  // The failure arrives on another screen.
+  await openMessage();
+  await app.control('POST', 'rules', { path: '/app/lead', delay: 2000, status: 500, times: 1 });
+  await send.click();
+  await app.emit('back');
+  await expect(message).toHaveCount(0);
+  await app.emit('back');
+  await expect(page.getByTestId('boat_details_screen')).toHaveCount(0);
+  await expect(page.getByText('Error contacting dealer.')).toBeVisible();
+  await openBoat(page, 'Cobalt R8');
+  await openMessage();
+  await expect(comments).toHaveValue('Is she dry?');
+
+  await send.click();
+  await expect(page.getByTestId('success_toast')).toBeVisible();
+  await expect(message).toHaveCount(0);
+  await openMessage();
+  await expect(message).toContainText('This message has been sent.');
+  await expect(send).toBeDisabled();
+  await comments.fill('Is she dry? And is she fast?');
+  await expect(send).toBeEnabled();
+  expect(await leads(app)).toHaveLength(2);
+});
+
+test('a message that is answered late says nothing to the next user', async ({ app, page }) => {
+  await storeAccount(app);
+  await app.open();
+  await showResults(app);
+  await openBoat(page, 'Cobalt R8');
+  await page.getByTestId('message_button').click();
+  await expect(page.getByTestId('email_input')).toHaveValue('bella.buyer@test.example');
+  const answer = await app.holdBack('**/app/lead*');
+  const sent = page.waitForResponse(/\/app\/lead/);
+  await page.getByTestId('contact_seller_button').click();
+  await app.emit('back');
+  await app.emit('back');
+
+  await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
+  await page.getByTestId('my_profile').click();
+  await page.getByTestId('more-cell-logout').click();
+  await page.getByText('Logout', { exact: true }).last().click();
+  await page.getByTestId('email_button').click();
+  await page.getByTestId('email_input').fill('nora.new@test.example');
+  await page.getByTestId('password_input').fill('Passw0rd1');
+  await page.getByTestId('continue_button').click();
+  await expect(page.getByTestId('navigation-bar')).toBeVisible();
+
+  answer();
+  await sent;
+  await page.waitForTimeout(1000);
+  await expect(page.getByTestId(/_toast$/)).toHaveCount(0);
+  expect(await likes(app)).toEqual([]);
 });

@@ -1,6 +1,10 @@
+import { callerOf } from '../sandbox/testing/client.ts';
+
 import { expect, test } from './app.ts';
 import { storeAccount } from './storedAccount.ts';
 import { tapTwice } from './touch.ts';
+
+const MESSAGES = '/secured/inbox/conversations/conv-1/messages';
 
 test('an unread conversation is read, answered, and no longer new', async ({ app, page }) => {
   await storeAccount(app);
@@ -24,11 +28,57 @@ test('an unread conversation is read, answered, and no longer new', async ({ app
   await expect(page.getByTestId('message-text').getByText('Is Saturday fine?')).toBeInViewport({
     ratio: 1,
   });
-  const sent = await app.requests('/secured/inbox/conversations/conv-1/messages');
+  const sent = await app.requests(MESSAGES);
   expect(sent.filter(({ method }) => method === 'POST')).toHaveLength(3);
 
+  // What comes in while the conversation is open has been read, too.
+  const callAsSeller = await callerOf(app.sandbox, 'sam.seller@test.example');
+  for (const text of ['It is.', 'Bring a towel!']) {
+    await callAsSeller('POST', MESSAGES, { text });
+    await page.evaluate(() => window.quaymartTest.set('network', false));
+    await page.evaluate(() => window.quaymartTest.set('network', true));
+    await expect(page.getByTestId('message-text').getByText(text)).toBeInViewport();
+  }
+
   await page.getByTestId('message-screen').getByTestId('back_button').click();
-  await expect(newest).toContainText('Is Saturday fine?');
+  await expect(newest).toContainText('Bring a towel!');
   await expect(name).toHaveCSS('font-weight', '400');
   await expect(news).toHaveCount(0);
+});
+
+test('a text that failed is back when one returns; the news of it lie within sight', async ({
+  app,
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 740 });
+  await storeAccount(app);
+  await app.open({ remoteConfig: { enableFSBOInApp: 'true' } });
+  await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
+  await expect(page.getByTestId('tab_inbox_button_badge')).toBeInViewport({ ratio: 1 });
+  await page.getByTestId('tab_inbox_button').click();
+  await page.getByTestId('inbox-message').first().click();
+
+  const field = page.getByTestId('message-input');
+  await app.control('POST', 'rules', { method: 'POST', path: MESSAGES, status: 500, delay: 1500 });
+  await field.fill('Is Saturday fine?');
+  await page.getByTestId('send-button').click();
+  await app.emit('back');
+  await expect(page.getByText('Unable to send your message.')).toBeVisible();
+  await page.getByTestId('inbox-message').first().click();
+  await expect(field).toHaveValue('Is Saturday fine?');
+});
+
+test('a conversation with a dealer says why nothing can be written in it', async ({
+  app,
+  page,
+}) => {
+  await storeAccount(app);
+  await app.open();
+  await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
+  await page.getByTestId('tab_inbox_button').click();
+  await page.getByTestId('inbox-message').filter({ hasText: 'Cobalt R8' }).click();
+  await expect(
+    page.getByText('Communication with Harbor Sample Sales happens outside Quaymart.'),
+  ).toBeInViewport();
+  await expect(page.getByTestId('message-input')).not.toBeEditable();
 });

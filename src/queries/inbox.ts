@@ -1,4 +1,11 @@
-import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import {
+  queryOptions,
+  useIsMutating,
+  useMutation,
+  useQuery,
+  useQueryClient,
+} from '@tanstack/react-query';
+import { useEffect } from 'react';
 
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import type { CONVERSATION_STATUS, ImtType, MESSAGE_TYPE } from '@/shared/constants/conversations';
@@ -10,13 +17,15 @@ import {
   addressPiece,
   handleApiError,
   handleApiResponseError,
-  isOfFormerUser,
   type ApiStatusEnvelope,
   type HttpRequestOptions,
 } from '@/utils/http';
 
+import { sendOrFind } from './sendOrFind';
+
 const POLLING_MS = 30_000;
-const NEWS_LIMIT_MS = 5000;
+/** Who has just written to a seller waits for the news of it. */
+const LEAD_WATCH_MS = 5000;
 
 type ValueOf<Table> = Table[keyof Table];
 type Id = number | string;
@@ -58,6 +67,7 @@ const all = ['inbox'] as const;
 export const inboxKeys = {
   conversations: [...all, 'conversations'] as const,
   conversationById: (publicId: string) => [...all, 'conversationById', publicId] as const,
+  newMessage: (publicId: string) => [...all, 'newMessage', publicId] as const,
 };
 
 const conversationRoute = (publicId: string) =>
@@ -97,9 +107,9 @@ const fetchConversations = async (options?: HttpRequestOptions) => {
   return data?.conversations ?? [];
 };
 
-const fetchConversationById = async (publicId: string) => {
+const fetchConversationById = async (publicId: string, options?: HttpRequestOptions) => {
   const data = await readAnswer<{ messages?: StoredMessage[] }>(
-    http.get(messagesRoute(publicId)),
+    http.get(messagesRoute(publicId), options),
     "Failed to fetch conversation's messages",
     'fetchConversationById',
   );
@@ -120,14 +130,9 @@ const sendMessageToConversation = ({ conversationId, ...message }: NewMessage) =
     'sendMessageToConversation',
   );
 
-/** Only the answer may have got lost: what the server holds decides whether a message has failed. */
-const findArrived = async (
-  { conversationId, text }: NewMessage,
-  known: readonly StoredMessage[],
-): Promise<StoredMessage | undefined> => {
-  const stored = await fetchConversationById(conversationId);
-  return stored.find((one) => one.text === text && !known.some(({ id }) => id === one.id));
-};
+/** Whether a message is the one that somebody wrote: the other side may have used the same words. */
+const isFrom = (writer: Id, text: string) => (message: StoredMessage) =>
+  String(message.sender?.id) === String(writer) && message.text.trim() === text.trim();
 
 const inboxQueryOptions = {
   conversations: () =>
@@ -156,28 +161,48 @@ export const usePollConversations = (): void => {
   });
 };
 
-const lastWordAbout = (boatId: string, conversations: readonly Conversation[]) =>
-  conversations.find(({ metadata }) => String(metadata.imtId) === boatId)?.lastMessageTimestamp;
+const findAbout = (boatId: string, conversations: readonly Conversation[]) =>
+  conversations.find(({ metadata }) => String(metadata.imtId) === boatId);
 
 /**
- * Remembers what the inbox holds about a boat; the result then tells whether more has come in. Who
- * has no inbox, or has not seen it yet, learns of nothing.
+ * Remembers what the inbox holds about a boat; the result then tells whether the buyer's message to
+ * its seller has come in. Who has no inbox, or has not seen it yet, learns of nothing.
  */
-export const useInboxNews = () => {
+export const useLeadWatch = () => {
   const queryClient = useQueryClient();
 
-  return (boatId: string) => {
-    const before = queryClient.getQueryData<Conversation[]>(inboxKeys.conversations);
+  return (boatId: string, text: string) => {
+    const known = queryClient.getQueryData<Conversation[]>(inboxKeys.conversations);
     return async (): Promise<boolean> => {
-      if (!before) return false;
-      const now = await fetchConversations({ timeout: NEWS_LIMIT_MS }).catch(() => before);
-      return lastWordAbout(boatId, now) !== lastWordAbout(boatId, before);
+      if (!known) return false;
+      const options = { timeout: LEAD_WATCH_MS };
+      const conversation = findAbout(boatId, await fetchConversations(options));
+      if (!conversation) return false;
+      // Only a buyer's message opens a conversation.
+      const before = findAbout(boatId, known);
+      if (!before) return true;
+      const messages = await fetchConversationById(conversation.publicId, options);
+      const newest = Date.parse(before.lastMessageTimestamp);
+      return messages
+        .filter(({ createdAt }) => Date.parse(createdAt) > newest)
+        .some(isFrom(conversation.buyerContact.id, text));
     };
   };
 };
 
-export const useConversationById = (publicId: string) =>
-  useQuery(inboxQueryOptions.conversationById(publicId));
+/** The messages of a conversation, fetched again when the list tells of a newer one. */
+export const useConversationById = (publicId: string) => {
+  const query = useQuery(inboxQueryOptions.conversationById(publicId));
+  const { refetch } = query;
+  const { data: conversations } = useConversations();
+  const newest = conversations?.find((one) => one.publicId === publicId)?.lastMessageTimestamp;
+
+  useEffect(() => {
+    if (newest) void refetch({ cancelRefetch: false });
+  }, [newest, refetch]);
+
+  return query;
+};
 
 /** Changes a conversation on the server, then in the list. */
 export const useUpdateConversationDetails = () => {
@@ -199,23 +224,28 @@ export const useUpdateConversationDetails = () => {
   });
 };
 
-/** Sends a message, which then stands in its conversation at once. */
-export const useSendMessageToConversation = () => {
+/** Sends messages, which then stand in their conversation at once. One is under way for every screen. */
+export const useSendMessageToConversation = (publicId: string) => {
   const queryClient = useQueryClient();
+  const mutationKey = inboxKeys.newMessage(publicId);
+  const isSending = useIsMutating({ mutationKey }) > 0;
 
-  return useMutation({
+  const { mutateAsync } = useMutation({
+    mutationKey,
     // Without a network it fails at once: a message that waits could be lost without a word.
     networkMode: 'always',
-    mutationFn: async (message: NewMessage) => {
-      const queryKey = inboxKeys.conversationById(message.conversationId);
+    mutationFn: (message: NewMessage) => {
+      const { conversationId, senderId, text } = message;
+      const queryKey = inboxKeys.conversationById(conversationId);
       const known = queryClient.getQueryData<StoredMessage[]>(queryKey);
-      try {
-        return await sendMessageToConversation(message);
-      } catch (failure) {
-        const arrived = known && !isOfFormerUser(failure) && (await findArrived(message, known));
-        if (!arrived) throw failure;
-        return arrived;
-      }
+      return sendOrFind(
+        () => sendMessageToConversation(message),
+        async () =>
+          known &&
+          (await fetchConversationById(conversationId))
+            .filter(({ id }) => !known.some((one) => one.id === id))
+            .find(isFrom(senderId, text)),
+      );
     },
     onSuccess: (stored, { conversationId }) => {
       const queryKey = inboxKeys.conversationById(conversationId);
@@ -228,6 +258,8 @@ export const useSendMessageToConversation = () => {
     },
     onSettled: () => void queryClient.invalidateQueries({ queryKey: all }),
   });
+
+  return { send: mutateAsync, isSending };
 };
 
 /** Whether the user has not read everything in it. */

@@ -4,6 +4,7 @@ import { app } from '@/shared/slices/app/reducer';
 import { auth } from '@/shared/slices/auth/reducer';
 import { boats } from '@/shared/slices/boats';
 import { contact } from '@/shared/slices/contact';
+import { drafts } from '@/shared/slices/drafts';
 import { searchReducer } from '@/shared/slices/search';
 import { settings } from '@/shared/slices/settings';
 
@@ -12,6 +13,7 @@ export const rootReducer = combineReducers({
   boats,
   search: searchReducer,
   contact,
+  drafts,
   settings,
   auth,
 });

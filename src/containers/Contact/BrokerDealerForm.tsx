@@ -11,7 +11,6 @@ import { brokerDealerFormScheme, brokerDealerFormSchemeLeadValidation } from './
 import { useContactForm } from './useContactForm';
 
 interface Props extends ContactFormProps {
-  imtId: string;
   contactFormPreFilledComment?: string;
   onDealerCardPhonePress?: () => void;
 }
@@ -23,6 +22,7 @@ export const BrokerDealerForm = ({
   oemDetails,
   leadValidation,
   isGuestUser,
+  isResting,
   imtId,
   contactFormPreFilledComment,
   onDealerCardPhonePress,
@@ -30,6 +30,7 @@ export const BrokerDealerForm = ({
   const { isBrokerDealerEnabled } = useBrokerDealerFlag();
   const isPhoneValidated = leadValidation?.phoneValidation === true;
   const { control, handleSubmit, isEmailLocked, isRefused } = useContactForm({
+    imtId,
     schema: isPhoneValidated ? brokerDealerFormSchemeLeadValidation : brokerDealerFormScheme,
     isGuestUser,
     hasZip: Boolean(oemDetails),
@@ -78,7 +79,7 @@ export const BrokerDealerForm = ({
       </View>
       <TapButton
         text="Contact Seller"
-        disabled={isRefused}
+        disabled={isRefused || isResting}
         handlePress={() => void handleSubmit(onSubmitContact)()}
       />
     </View>

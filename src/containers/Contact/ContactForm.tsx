@@ -18,6 +18,10 @@ export interface ContactFormProps {
   oemDetails?: BoatDetailsApiRecord['oemDetails'];
   leadValidation?: BoatDetailsApiRecord['leadValidation'];
   isGuestUser: boolean;
+  /** There is nothing to send, or not yet. */
+  isResting: boolean;
+  /** The boat that the message is about. */
+  imtId: string;
 }
 
 interface Props extends ContactFormProps {
@@ -33,10 +37,13 @@ export const ContactForm = ({
   oemDetails,
   leadValidation,
   isGuestUser,
+  isResting,
+  imtId,
   onRefuse,
 }: Props) => {
   const isPhoneRequired = leadValidation?.phoneValidation === true;
   const { control, errors, handleSubmit, isEmailLocked, isRefused } = useContactForm({
+    imtId,
     schema: isPhoneRequired ? formSchemeLeadValidation : formScheme,
     isGuestUser,
     hasZip: Boolean(oemDetails),
@@ -92,7 +99,7 @@ export const ContactForm = ({
       />
       <TapButton
         text="Contact Seller"
-        disabled={isRefused}
+        disabled={isRefused || isResting}
         handlePress={() => void handleSubmit(onSubmitContact, onRefuse)()}
       />
     </View>

@@ -7,7 +7,8 @@ import { testDoor } from '@/platform/testDoor';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { useConversations } from '@/queries/inbox';
 import { TOAST_MESSAGES, toastQueue } from '@/shared/lib/toast';
-import { http } from '@/store';
+import { logoutUserSuccess } from '@/shared/slices/auth';
+import { http, store } from '@/store';
 
 import { AppState, queryClient } from '../../../jest/AppState';
 import { sandbox, signInAs } from '../../../jest/sandbox';
@@ -39,6 +40,7 @@ const reportedLeads = () =>
     .map(({ args }) => args[1]);
 
 beforeEach(async () => {
+  store.dispatch(logoutUserSuccess());
   testDoor.reset();
   onContactSubmission.mockClear();
   queryClient.clear();
@@ -73,16 +75,24 @@ test('a refused message leaves everything as it was typed, for another try', asy
   ]);
 });
 
-test('a message whose answer got lost has been sent when the inbox knows of it', async () => {
+test("a message whose answer got lost has been sent when the inbox has it from the buyer, not by the seller's news", async () => {
   await openForm();
   await waitFor(() => expect(field('email')).toHaveDisplayValue('bella.buyer@test.example'));
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  await sandbox.rule({ path: LEAD, drop: true, times: 1 });
+  await sandbox.rule({ path: LEAD, drop: true });
+  const conversation = `${API_ROUTES.INBOX_CONVERSATIONS}/conv-1/messages`;
+  const write = async (email: string, text: string) => {
+    await signInAs(email);
+    await http.post(conversation, { text });
+    await signInAs('bella.buyer@test.example');
+  };
+  await fireEvent.changeText(field('comments'), 'Is she dry?');
+
+  await act(() => write('sam.seller@test.example', 'Is she dry?'));
   await press();
   expect(await nextToast()).toBe(TOAST_MESSAGES.DEALER.ERROR);
 
-  await http.post(LEAD, { imtId: 1001, customer: { comments: 'Is she dry?' } });
-  await sandbox.rule({ path: LEAD, drop: true, times: 1 });
+  await act(() => write('bella.buyer@test.example', 'Is she dry?'));
   await press();
   expect(await nextToast()).toBe(TOAST_MESSAGES.DEALER.SUCCESS);
 });

@@ -1,7 +1,6 @@
 import { useRef, type ComponentRef } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
-import { useBackKey } from '@/platform/backKey';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { Text } from '@/shared/components/texts/Text';
 import { useAppSelector, useIsGuest } from '@/store/hooks';
@@ -29,6 +28,8 @@ export interface ContactFormWrapperProps extends LeadOptions {
   onDealerCardPhonePress?: () => void;
   /** The seller is reached by text message too. */
   smsOptIn?: boolean;
+  /** What the message has to say about the boat is still under way. */
+  isWaiting?: boolean;
 }
 
 /** The form that writes to the seller of a boat. */
@@ -39,15 +40,14 @@ export const ContactFormWrapper = ({
   contactFormPreFilledComment,
   onDealerCardPhonePress,
   smsOptIn,
+  isWaiting = false,
   ...lead
 }: ContactFormWrapperProps) => {
   const { imtId, oemDetails } = lead;
   const { isNewContactFormEnabled } = useNewContactFormFlag();
   const isKeyboardShowing = useAppSelector(({ app }) => app.keyboardShowing);
   const isGuestUser = useIsGuest();
-  const { isSending, onSubmitContact } = useLeadSubmission(lead);
-  // What was typed must still be there if the seller cannot be reached.
-  useBackKey(() => true, withClose && isSending);
+  const { progress, onSubmitContact } = useLeadSubmission(lead);
 
   const form = {
     onSubmitContact,
@@ -55,6 +55,8 @@ export const ContactFormWrapper = ({
     leadValidation,
     oemDetails,
     isGuestUser,
+    isResting: isWaiting || progress !== undefined,
+    imtId,
   };
   const isPlain = isNewContactFormEnabled && !handleOnBack;
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
@@ -64,12 +66,16 @@ export const ContactFormWrapper = ({
       {isNewContactFormEnabled ? (
         <BrokerDealerForm
           {...form}
-          imtId={imtId}
           contactFormPreFilledComment={contactFormPreFilledComment}
           onDealerCardPhonePress={onDealerCardPhonePress}
         />
       ) : (
         <ContactForm {...form} onRefuse={() => page.current?.scrollTo({ y: 0, animated: false })} />
+      )}
+      {progress === 'sent' && (
+        <Text testID="contact_form_sent_notice" style={styles.notice}>
+          This message has been sent. To send another one, change it.
+        </Text>
       )}
       {smsOptIn && (
         <Text testID="contact_form_sms_email_notice" style={styles.notice}>
@@ -101,7 +107,7 @@ export const ContactFormWrapper = ({
       ) : (
         <View testID="contact_view">{content}</View>
       )}
-      {isSending && (
+      {progress === 'sending' && (
         <View testID="loading_indicator" style={styles.cover}>
           <ActivityIndicator size="large" color={legacyColors.color.white} />
         </View>

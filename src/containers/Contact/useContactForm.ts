@@ -1,9 +1,11 @@
 import { zodResolver } from '@hookform/resolvers/zod';
 import { useEffect, useEffectEvent } from 'react';
-import { useForm } from 'react-hook-form';
+import { useForm, type UseFormReturn } from 'react-hook-form';
 import type { z } from 'zod';
 
 import { useUser, useUserProfile, type UserProfileRecord, type UserRecord } from '@/queries/user';
+import { leadTyped } from '@/shared/slices/drafts';
+import { useAppStore } from '@/store/hooks';
 import { phoneParser } from '@/utils/contactDetails';
 
 import type { ContactFormValues } from './formSchemes';
@@ -26,6 +28,8 @@ export const contactFormInitializer = ({
 });
 
 interface Options {
+  /** The boat that the form is about. */
+  imtId: string;
   schema: z.ZodType<ContactFormValues, ContactFormValues>;
   isGuestUser: boolean;
   /** Without its field the zip can neither be sent nor mended. */
@@ -35,8 +39,31 @@ interface Options {
   shouldFocusError?: boolean;
 }
 
+/** Puts back what was typed about the boat, and remembers what is. */
+const useLeadDraft = (
+  imtId: string,
+  { setValue, subscribe }: UseFormReturn<ContactFormValues>,
+): void => {
+  const { dispatch, getState } = useAppStore();
+
+  useEffect(() => {
+    const { typed = {} } = getState().drafts.leads[imtId] ?? {};
+    for (const [name, value] of Object.entries(typed)) {
+      setValue(name as keyof ContactFormValues, value, { shouldDirty: true });
+    }
+    return subscribe({
+      formState: { values: true },
+      callback: ({ values, name, type }) => {
+        if (type !== 'change' || !name) return;
+        dispatch(leadTyped(imtId, { [name]: values[name as keyof ContactFormValues] }));
+      },
+    });
+  }, [dispatch, getState, imtId, setValue, subscribe]);
+};
+
 /** The state of a contact form. What the user has not typed into follows the account's records. */
 export const useContactForm = ({
+  imtId,
   schema,
   isGuestUser,
   hasZip,
@@ -49,12 +76,15 @@ export const useContactForm = ({
   const { fullName, email, phone } = known;
   const zip = hasZip ? known.zip : '';
 
-  const { control, formState, getFieldState, handleSubmit, resetField, trigger } = useForm({
+  const form = useForm<ContactFormValues>({
     resolver: zodResolver(schema),
     shouldFocusError,
     defaultValues: { fullName, email, phone, zip, comments },
   });
+  const { control, formState, getFieldState, handleSubmit, resetField, trigger } = form;
   const { errors, isSubmitted, isValid, dirtyFields } = formState;
+
+  useLeadDraft(imtId, form);
 
   const follow = useEffectEvent((values: typeof known) => {
     for (const [name, defaultValue] of Object.entries(values)) {

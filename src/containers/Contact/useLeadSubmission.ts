@@ -1,26 +1,26 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
-import { useState } from 'react';
 
 import { useShouldShowQuestionnaire } from '@/containers/Questionnaire/useShouldShowQuestionnaire';
 import { navigate, SCREENS } from '@/navigation';
 import { adEvents } from '@/platform/adEvents';
 import { crashReports } from '@/platform/crashReports';
 import { useLikeBoatMutation } from '@/queries/boats';
-import { useInboxNews } from '@/queries/inbox';
+import { useLeadWatch } from '@/queries/inbox';
 import {
   getQuestionsFromResponse,
   questionnaireQueryOptions,
   type QuestionnaireQuestion,
 } from '@/queries/questionnaire';
+import { sendOrFind } from '@/queries/sendOrFind';
 import { useNotificationPrompt } from '@/shared/components/messages/useNotificationPrompt';
-import { HTTP_STATUS } from '@/shared/constants/http';
 import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { promptGuestSignup } from '@/shared/slices/app/actions';
 import { contactDealer, type LeadAnswer } from '@/shared/slices/contact';
-import { useAppDispatch, useIsGuest } from '@/store/hooks';
+import { leadProgress } from '@/shared/slices/drafts';
+import { useAppDispatch, useAppSelector, useIsGuest } from '@/store/hooks';
 import {
   ACTION_LABEL,
   ACTION_TYPE,
@@ -32,7 +32,7 @@ import {
 } from '@/utils/analytics';
 import type { NormalizedBoatDetails } from '@/utils/boats/details';
 import type { BoatDetailsApiRecord } from '@/utils/boats/types';
-import { HttpClientError } from '@/utils/http';
+import { showFailure } from '@/utils/http';
 import { branchEvents } from '@/utils/marketing/branchEvents';
 import { PerformanceMetricsTracker } from '@/utils/PerformanceMetricsTracker';
 
@@ -51,9 +51,6 @@ interface ReportedLead {
   isGuest: boolean;
 }
 
-const isRefused = (error: unknown) =>
-  error instanceof HttpClientError && Number(error.response?.status) >= HTTP_STATUS.BAD_REQUEST;
-
 const reportLead = ({ leadId, listingId, label, isGuest }: ReportedLead) => {
   const lead = {
     action_type: ACTION_TYPE.CONTACT_FORM_SUBMIT,
@@ -67,7 +64,7 @@ const reportLead = ({ leadId, listingId, label, isGuest }: ReportedLead) => {
       fb_currency: DEFAULT_CURRENCY,
     })
     .catch(() => {});
-  branchEvents.trackPurchaseEvent({ ...lead, lead_id: String(leadId) });
+  branchEvents.trackPurchaseEvent({ ...lead, lead_id: String(leadId ?? '') });
   sendEvent(FIREBASE_EVENTS.CONTACT_FORM_SUBMITTED, {
     ...lead,
     lead_id: leadId,
@@ -102,7 +99,10 @@ interface Options {
   onContactSubmission?: () => void;
 }
 
-/** Sends a form's values to the seller. Only a refused lead is a failure; what follows is not. */
+/**
+ * Sends a form's values to the seller. Only a refused lead is a failure; what follows is not. The
+ * form may have gone by then.
+ */
 export const useLeadSubmission = ({
   imtId,
   oemDetails,
@@ -113,12 +113,12 @@ export const useLeadSubmission = ({
   const dispatch = useAppDispatch();
   const navigation = useNavigation();
   const isGuest = useIsGuest();
-  const like = useLikeBoatMutation(boat?.id);
+  const like = useLikeBoatMutation(boat?.id, { isAskedFor: false });
   const { isPostLeadEnabled } = useShouldShowQuestionnaire();
   const getQuestions = useQuestions();
-  const watchInbox = useInboxNews();
+  const watchForLead = useLeadWatch();
   const promptForNotifications = useNotificationPrompt('contact_form');
-  const [isSending, setIsSending] = useState(false);
+  const progress = useAppSelector(({ drafts }) => drafts.leads[imtId]?.progress);
 
   const saveBoat = (listingId: string) => {
     if (isGuest || !boat) return;
@@ -140,46 +140,53 @@ export const useLeadSubmission = ({
   };
 
   const handOff = async (leadId: LeadAnswer['id'], email: string) => {
-    const questions = isPostLeadEnabled ? await getQuestions(email) : [];
+    // Answers without a lead would belong to nobody.
+    const questions = isPostLeadEnabled && leadId ? await getQuestions(email) : [];
     // Nobody is asked who has gone on to something else.
     if (questions.length === 0 || !navigation.isFocused()) finish();
     else navigate(SCREENS.QUESTIONNAIRE, { questions, leadId, email, imtId, onComplete: finish });
   };
 
   const send = async (values: ContactFormValues) => {
-    let leadId: LeadAnswer['id'];
     const lead = await buildContactBody(imtId, values, oemDetails);
+    const { email, comments } = lead.customer;
     const listingId = String(lead.imtId);
-    const hasArrived = watchInbox(listingId);
+    const hasArrived = watchForLead(listingId, comments);
+    const { leadId } = await sendOrFind<{ leadId?: LeadAnswer['id'] }>(
+      () => dispatch(contactDealer(lead)),
+      async () => (await hasArrived()) && {},
+    );
+    return { leadId, listingId, email };
+  };
+
+  const tryToSend = async (values: ContactFormValues) => {
+    const traces = PerformanceMetricsTracker.getInstance();
+    traces.startTrace(TRACE).catch(() => {});
+    dispatch(leadProgress(imtId, 'sending'));
     try {
-      ({ leadId } = await dispatch(contactDealer(lead)));
+      const sent = await send(values);
+      dispatch(leadProgress(imtId, 'sent'));
+      return sent;
     } catch (error) {
+      dispatch(leadProgress(imtId));
       crashReports
         .recordError(new Error(`Error sending lead${error}`, { cause: error }))
         .catch(() => {});
-      // Only the answer may have got lost, and the seller should not read everything twice.
-      if (!isRefused(error) && (await hasArrived())) {
-        saveBoat(listingId);
-        return finish();
-      }
-      return showToast({ type: ToastTypes.GENERIC_ERROR, text1: TOAST_MESSAGES.DEALER.ERROR });
+      showFailure(error, TOAST_MESSAGES.DEALER.ERROR);
+      return undefined;
+    } finally {
+      traces.stopTrace(TRACE).catch(() => {});
     }
-    saveBoat(listingId);
-    reportLead({ leadId, listingId, label, isGuest });
-    await handOff(leadId, lead.customer.email);
   };
 
   const onSubmitContact = useOneAtATime(async (values: ContactFormValues) => {
-    const traces = PerformanceMetricsTracker.getInstance();
-    traces.startTrace(TRACE).catch(() => {});
-    setIsSending(true);
-    try {
-      await send(values);
-    } finally {
-      setIsSending(false);
-      traces.stopTrace(TRACE).catch(() => {});
-    }
+    const sent = await tryToSend(values);
+    if (!sent) return;
+    const { leadId, listingId, email } = sent;
+    saveBoat(listingId);
+    reportLead({ leadId, listingId, label, isGuest });
+    void handOff(leadId, email);
   });
 
-  return { isSending, onSubmitContact };
+  return { progress, onSubmitContact };
 };

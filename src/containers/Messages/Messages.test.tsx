@@ -6,6 +6,7 @@ import { act, fireEvent, render, screen, waitFor, within } from '@testing-librar
 import { navigationRef } from '@/navigation';
 import { links } from '@/platform/links';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { logoutUserSuccess } from '@/shared/slices/auth';
 import { toastQueue } from '@/shared/lib/toast';
 import { http, store } from '@/store';
 
@@ -43,6 +44,7 @@ const field = () => screen.getByTestId('message-input');
 beforeAll(() => queryClient.setQueryDefaults(['inbox'], { retryDelay: 10 }));
 afterEach(settle);
 beforeEach(async () => {
+  store.dispatch(logoutUserSuccess());
   await sandbox.reset();
   queryClient.clear();
 });
@@ -101,13 +103,28 @@ test('a message that did not go out is still there, and the user is told', async
 
 test('a message whose answer got lost has been sent when its conversation holds it', async () => {
   await openThread(0);
-  const text = 'Is Saturday fine?';
-  await http.post(`${THREAD}/messages`, { text, senderId: 501, recipientId: 502 });
-  await sandbox.rule({ path: `${THREAD}/messages`, method: 'POST', drop: true });
+  const text = 'Thank you!';
+  const writeAs = async (email: string) => {
+    await signInAs(email);
+    await http.post(`${THREAD}/messages`, { text });
+    await signInAs('bella.buyer@test.example');
+  };
+  const sendInVain = async () => {
+    await sandbox.rule({ path: `${THREAD}/messages`, method: 'POST', drop: true, times: 1 });
+    await fireEvent.press(screen.getByTestId('send-button'));
+    await settle();
+  };
   await fireEvent.changeText(field(), text);
-  await fireEvent.press(screen.getByTestId('send-button'));
-  await waitFor(() => expect(field().props.value).toBe(''));
-  expect(screen.getAllByText(text)).toHaveLength(1);
+
+  // The other side's words prove nothing.
+  await act(() => writeAs('sam.seller@test.example'));
+  await sendInVain();
+  expect(field().props.value).toBe(text);
+
+  await act(() => writeAs('bella.buyer@test.example'));
+  await sendInVain();
+  expect(field().props.value).toBe('');
+  expect(screen.getAllByText(text)).toHaveLength(2);
 });
 
 test('opening a conversation marks it as read for the user alone, once', async () => {

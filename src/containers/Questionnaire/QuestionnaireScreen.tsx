@@ -22,6 +22,7 @@ import { showToast, ToastTypes } from '@/shared/lib/toast';
 import { useOnce } from '@/shared/lib/useOnce';
 import { legacyColors } from '@/theme';
 import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
+import { showFailure } from '@/utils/http';
 
 import { questionnaireStorageService } from './useShouldShowQuestionnaire';
 
@@ -44,12 +45,8 @@ const TOASTS = {
     text1: 'Unable to submit questionnaire',
     text2: 'Missing required information',
   },
-  TRY_AGAIN: {
-    type: ToastTypes.GENERIC_ERROR,
-    text1: 'Unable to submit questionnaire',
-    text2: 'Please try again later',
-  },
 };
+const TRY_AGAIN = ['Unable to submit questionnaire', 'Please try again later'] as const;
 
 const ABANDONMENT_ACTION_LABEL = { SKIP: 'Skip', X_CLOSE: 'X - close' } as const;
 type AbandonmentLabel = (typeof ABANDONMENT_ACTION_LABEL)[keyof typeof ABANDONMENT_ACTION_LABEL];
@@ -103,6 +100,7 @@ export const QuestionnaireScreen = () => {
     useRoute<RouteProp<{ questionnaire: Params }>>().params;
   const navigation = useNavigation();
   const once = useOnce();
+  const sendOnce = useOnce();
   const { mutateAsync: saveAnswers, isPending } = useSaveQuestionnaireAnswers();
   const { control, formState, handleSubmit } = useForm<Answers>({
     mode: 'onChange',
@@ -154,7 +152,7 @@ export const QuestionnaireScreen = () => {
     } catch (error) {
       const record = new Error(`Error submitting questionnaire: ${error}`, { cause: error });
       crashReports.recordError(record).catch(() => {});
-      showToast(TOASTS.TRY_AGAIN);
+      showFailure(error, ...TRY_AGAIN);
     }
     close();
   };
@@ -188,7 +186,9 @@ export const QuestionnaireScreen = () => {
               accessibilityLabel="Done Button"
               disabled={!formState.isValid || isPending}
               showActivityLoader={isPending}
-              handlePress={() => void handleSubmit(submit)()}
+              handlePress={() =>
+                void handleSubmit((values) => sendOnce(() => void submit(values)))()
+              }
             />
             <Button
               text={TEXTS.SKIP_BUTTON}

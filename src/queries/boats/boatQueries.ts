@@ -1,12 +1,11 @@
 import { queryOptions, type UseQueryOptions } from '@tanstack/react-query';
 
-import { crashReports } from '@/platform/crashReports';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import { http, store } from '@/store';
 import { normalizeResultsAsync } from '@/utils/boats/cards';
 import type { BoatDetailsApiRecord, ListingApiRecord, ListingSummary } from '@/utils/boats/types';
-import { addressPiece, backendMessage, handleQuaymartAPIError } from '@/utils/http';
+import { addressPiece, handleQuaymartAPIError } from '@/utils/http';
 
 import { passOnHttpErrors } from '../passOn';
 import { retryUpTo } from '../retries';
@@ -29,41 +28,22 @@ export const boatKeys = {
 
 type SimilarBoats = { boats: ListingSummary[]; query?: { class?: string } };
 
-const report = (text: string, error: unknown) => {
-  crashReports
-    .recordError(new Error(`${text}${backendMessage(error) ?? ''}`, { cause: error }))
-    .catch(() => {});
-};
-
-/** Listings by their ids; an error leaves the list empty. */
-export const getRelatedBoats = async (
-  ids?: readonly (number | string)[],
-): Promise<ListingSummary[]> => {
-  if (!ids?.length) return [];
-  try {
-    const list = ids.map(addressPiece).join(',');
-    const { data } = await http.get<{ records?: ListingSummary[] }>(
-      `${API_ROUTES.RELATED_BOATS}?ids=${list}&currency=${DEFAULT_CURRENCY}`,
-    );
-    return data.records ?? [];
-  } catch (error) {
-    report('Error fetching related boats', error);
-    return [];
-  }
+/** Listings by their ids. */
+const getRelatedBoats = async (ids: readonly (number | string)[]): Promise<ListingSummary[]> => {
+  const list = ids.map(addressPiece).join(',');
+  const { data } = await http.get<{ records?: ListingSummary[] }>(
+    `${API_ROUTES.RELATED_BOATS}?ids=${list}&currency=${DEFAULT_CURRENCY}`,
+  );
+  return data.records ?? [];
 };
 
 /** Boats of the same class, and the search that finds more of them. */
-export const getSimilarBoats = async (id: number | string): Promise<SimilarBoats> => {
-  try {
-    const { data } = await http.get<{
-      boats: ListingSummary[];
-      searchParameters?: { class?: string };
-    }>(`${API_ROUTES.SIMILAR_BOATS}/${addressPiece(id)}?pageSize=10`);
-    return { boats: data.boats, query: data.searchParameters };
-  } catch (error) {
-    report('Error fetching similar boats', error);
-    return { boats: [], query: { class: '' } };
-  }
+const getSimilarBoats = async (id: string): Promise<SimilarBoats> => {
+  const { data } = await http.get<{
+    boats?: ListingSummary[];
+    searchParameters?: { class?: string };
+  }>(`${API_ROUTES.SIMILAR_BOATS}/${addressPiece(id)}?pageSize=10`);
+  return { boats: data.boats ?? [], query: data.searchParameters };
 };
 
 const TEN_MINUTES_MS = 10 * 60 * 1000;
@@ -77,6 +57,7 @@ const fetchBoat = async (id: number | string, params: object) => {
   const { data } = await http.get<BoatDetailsApiRecord>(`${API_ROUTES.BOAT}/${addressPiece(id)}`, {
     params,
   });
+  if (!data.id) throw new Error('An empty record is no boat');
   return data;
 };
 
@@ -118,8 +99,25 @@ export const boatQueryOptions = {
   relatedList: (ids: readonly number[]) =>
     queryOptions({
       queryKey: boatKeys.relatedList(ids),
-      queryFn: () => getRelatedBoats(ids),
+      queryFn: () =>
+        passOnHttpErrors(
+          () => getRelatedBoats(ids),
+          'Failed to fetch related boats',
+          'fetchRelatedBoats',
+        ),
       staleTime: TEN_MINUTES_MS,
+    }),
+
+  similarList: (id: string) =>
+    queryOptions({
+      queryKey: boatKeys.similarList(id),
+      queryFn: () =>
+        passOnHttpErrors(
+          () => getSimilarBoats(id),
+          'Failed to fetch similar boats',
+          'fetchSimilarBoats',
+        ),
+      staleTime: Infinity,
     }),
 
   likedList: (sort: string, options?: ExtraOptions<LikedBoatsResult>) =>

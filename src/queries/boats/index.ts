@@ -1,5 +1,5 @@
 export { useBoat, useRelatedBoats } from './boat';
-export { boatKeys, boatQueryOptions, getRelatedBoats, getSimilarBoats } from './boatQueries';
+export { boatKeys, boatQueryOptions } from './boatQueries';
 export type { LikedBoatsResult } from './boatQueries';
 export { useBoatsYouLiked, useIsLiked, useLikedBoats, usePrefetchLikedBoats } from './likedBoats';
 export { useLikeBoatMutation, useUnlikeBoatMutation } from './likeMutations';

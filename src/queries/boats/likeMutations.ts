@@ -2,14 +2,14 @@ import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-q
 
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { shouldReachEndpoint } from '@/shared/constants/providers';
-import { showToast, ToastTypes } from '@/shared/lib/toast';
 import { setUserPendingActions } from '@/shared/slices/app/actions';
 import { http } from '@/store';
 import { useAppStore } from '@/store/hooks';
 import type { ListingSummary } from '@/utils/boats/types';
-import { addressPiece, isOfFormerUser } from '@/utils/http';
+import { addressPiece, showFailure } from '@/utils/http';
 
 import { passOnHttpErrors } from '../passOn';
+import { sendOrFind } from '../sendOrFind';
 import { boatKeys, type LikedBoatsResult } from './boatQueries';
 
 /** Whatever names a boat: a card, the details, or the id alone. */
@@ -53,11 +53,19 @@ export const useLikeChanges = (boat?: LikeableBoat): LikeChange[] =>
     }),
   });
 
-const ask = (method: 'post' | 'delete', { id }: LikeableBoat, failure: string, context: string) =>
+const ask = (method: 'post' | 'delete', boat: LikeableBoat, failure: string, context: string) =>
   passOnHttpErrors(
-    async () => {
-      await http[method](`${API_ROUTES.LIKED_BOATS}?boats=${addressPiece(id)}`);
-    },
+    () =>
+      sendOrFind(
+        async () => {
+          await http[method](`${API_ROUTES.LIKED_BOATS}?boats=${addressPiece(boat.id)}`);
+          return true;
+        },
+        async () => {
+          const { data } = await http.get<{ boats: LikeableBoat[] }>(API_ROUTES.LIKED_BOATS);
+          return data.boats.some((one) => isSameBoat(one, boat)) === (method === 'post');
+        },
+      ),
     failure,
     context,
   );
@@ -69,8 +77,8 @@ const UNLIKE_FAILED = 'Unable to unlike boat.';
 const useLikeChangeMutation = (
   change: keyof typeof KEYS,
   boatId: number | string | undefined,
-  mutationFn: (boat: LikeableBoat) => Promise<void>,
-  failure: string,
+  mutationFn: (boat: LikeableBoat) => Promise<unknown>,
+  failure?: string,
 ) => {
   const queryClient = useQueryClient();
   const lists = { queryKey: boatKeys.liked };
@@ -91,7 +99,7 @@ const useLikeChangeMutation = (
       );
     },
     onError: (error) => {
-      if (!isOfFormerUser(error)) showToast({ type: ToastTypes.GENERIC_ERROR, text1: failure });
+      if (failure) showFailure(error, failure);
     },
     onSettled: async () => {
       const isListThere = queryClient.getQueriesData(lists).some(([, list]) => list);
@@ -102,8 +110,14 @@ const useLikeChangeMutation = (
   });
 };
 
-/** Likes the boat with this id; a guest's like waits for the sign-in. */
-export const useLikeBoatMutation = (boatId?: number | string) => {
+/**
+ * Likes the boat with this id; a guest's like waits for the sign-in. Nobody hears of a failed like
+ * that he did not ask for.
+ */
+export const useLikeBoatMutation = (
+  boatId?: number | string,
+  { isAskedFor = true }: { isAskedFor?: boolean } = {},
+) => {
   const { dispatch, getState } = useAppStore();
   const like = async (boat: LikeableBoat) => {
     if (shouldReachEndpoint(getState().auth.provider)) {
@@ -112,7 +126,7 @@ export const useLikeBoatMutation = (boatId?: number | string) => {
       dispatch(setUserPendingActions({ type: 'likeBoat', payload: { id: boat.id } }));
     }
   };
-  return useLikeChangeMutation('like', boatId, like, LIKE_FAILED);
+  return useLikeChangeMutation('like', boatId, like, isAskedFor ? LIKE_FAILED : undefined);
 };
 
 const unlike = (boat: LikeableBoat) => ask('delete', boat, UNLIKE_FAILED, 'unlikeBoat');

@@ -62,9 +62,20 @@ test.each([
 
   await act(async () => hearts()[change].mutate({ id }));
   expect(hearts().liked.data).not.toEqual(before);
-  await waitFor(() => expect(hearts()[change].isError).toBe(true));
+  await waitFor(() => expect(hearts()[change].isError).toBe(true), { timeout: 5000 });
   expect(hearts().liked.data).toEqual(before);
   await waitFor(() => expect(hearts().liked.isFetching).toBe(true));
+});
+
+test('a like whose answer got lost has been done when the server has it', async () => {
+  await signInAs('bella.buyer@test.example');
+  const { hearts, ids } = await renderHearts();
+  await waitFor(() => expect(ids()).toHaveLength(4));
+  await sandbox.rule({ path: API_ROUTES.LIKED_BOATS, method: 'POST', drop: true });
+  await act(async () => hearts().like.mutate({ id: 1002 }));
+  await waitFor(() => expect(hearts().like.isSuccess).toBe(true));
+  await act(async () => hearts().like.mutate({ id: 1001 }));
+  await waitFor(() => expect(hearts().like.isError).toBe(true));
 });
 
 test('a like that hangs holds back no other, and shows before there is a list', async () => {

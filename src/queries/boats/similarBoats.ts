@@ -8,17 +8,13 @@ import { MAX_BOATS } from '@/utils/boats/cards';
 import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { makeMultiFacetedTypeClassQuery } from '@/utils/search/typeClass';
 
-import { boatKeys, getSimilarBoats } from './boatQueries';
+import { boatQueryOptions } from './boatQueries';
 
 /** Boats of the same class as a listing, also as one that is gone, and the search for more. */
 export const useSimilarBoats = (boatId: string) => {
   const dispatch = useAppDispatch();
   const zip = useAppSelector(({ search }) => search.queryParams.zip);
-  const { data } = useQuery({
-    queryKey: boatKeys.similarList(boatId),
-    queryFn: () => getSimilarBoats(boatId),
-    staleTime: Infinity,
-  });
+  const { data } = useQuery(boatQueryOptions.similarList(boatId));
   const similarBoats = useMemo(() => (data?.boats ?? []).slice(0, MAX_BOATS), [data]);
   const boatClass = data?.query?.class;
 

@@ -6,11 +6,12 @@ import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { showToast, ToastTypes } from '@/shared/lib/toast';
 import { http } from '@/store';
 import { useAppSelector } from '@/store/hooks';
-import { addressPiece, handleQuaymartAPIError, isOfFormerUser } from '@/utils/http';
+import { addressPiece, handleQuaymartAPIError, isOfFormerUser, showFailure } from '@/utils/http';
 import type { SearchBodyParams, UnknownRecord } from '@/utils/search/bodyParams';
 import { buildSavedSearchParams, parseSearch } from '@/utils/search/savedSearchParams';
 import { webSearchPath } from '@/utils/search/webSearchPath';
 
+import { sendOrFind } from '../sendOrFind';
 import { savedSearchesKeys, type SavedSearchRecord } from './savedSearches';
 
 const DEFAULT_PATH = '/boats-for-sale/';
@@ -120,7 +121,7 @@ const useSavedSearchesMutation = <Variables>({
     onError: (error, _variables, before = []) => {
       if (isOfFormerUser(error)) return;
       for (const [queryKey, list] of before) queryClient.setQueryData(queryKey, list);
-      showToast({ type: ToastTypes.GENERIC_ERROR, text1: failed });
+      showFailure(error, failed);
     },
     onSettled: () => {
       // The last of several changes fetches the list, when the server knows them all.
@@ -130,20 +131,14 @@ const useSavedSearchesMutation = <Variables>({
   });
 };
 
-/** Only the answer may have got lost: what the server holds decides whether a change has failed. */
-const send = async (
-  request: Promise<{ data: unknown }>,
+const send = (
+  request: () => Promise<{ data: unknown }>,
   isDone: (searches: SavedSearchRecord[]) => boolean,
-) => {
-  try {
-    return await request;
-  } catch (failure) {
-    if (isOfFormerUser(failure)) throw failure;
+) =>
+  sendOrFind(request, async () => {
     const { data } = await http.get<{ searches: SavedSearchRecord[] }>(API_ROUTES.SAVED_SEARCHES);
-    if (!isDone(data.searches)) throw failure;
-    return { data: undefined };
-  }
-};
+    return isDone(data.searches) && { data: undefined };
+  });
 
 const isSaved = (
   { name, search }: SavedSearchRecord,
@@ -161,8 +156,9 @@ export const useCreateSavedSearchMutation = () => {
   return useSavedSearchesMutation({
     request: (search: NewSavedSearch) => {
       const body = toBody(search);
-      return send(http.post(API_ROUTES.SAVED_SEARCHES, body), (searches) =>
-        searches.some((record) => isSaved(record, body)),
+      return send(
+        () => http.post(API_ROUTES.SAVED_SEARCHES, body),
+        (searches) => searches.some((record) => isSaved(record, body)),
       );
     },
     failed: 'Unable to save your search.',
@@ -177,8 +173,9 @@ export const useSavedSearchMutation = () => {
   return useSavedSearchesMutation({
     request: ({ id, ...search }: SavedSearchUpdateRequest) => {
       const body = toBody(search);
-      return send(http.put(addressOf(id), body), (searches) =>
-        searches.some((record) => hasId(record, id) && isSaved(record, body)),
+      return send(
+        () => http.put(addressOf(id), body),
+        (searches) => searches.some((record) => hasId(record, id) && isSaved(record, body)),
       );
     },
     failed: 'Error updating your saved search.',
@@ -195,7 +192,10 @@ export const useSavedSearchMutation = () => {
 export const useDeleteSavedSearchMutation = () =>
   useSavedSearchesMutation({
     request: ({ id }: Pick<SavedSearchRecord, 'id'>) =>
-      send(http.delete(addressOf(id)), (searches) => !searches.some((one) => hasId(one, id))),
+      send(
+        () => http.delete(addressOf(id)),
+        (searches) => !searches.some((one) => hasId(one, id)),
+      ),
     failed: 'Unable to remove your saved search.',
     context: 'deleteSavedSearch',
     update: (list, { id }) => list.filter((record) => !hasId(record, id)),

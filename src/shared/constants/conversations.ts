@@ -29,5 +29,3 @@ export const MessageState = {
   READ: 'READ',
   ERROR: 'ERROR',
 } as const;
-
-export const SystemMessageType = { PROTECTION: 'PROTECTION', BROKER_LEAD: 'BROKER_LEAD' } as const;

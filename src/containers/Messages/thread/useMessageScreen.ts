@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import type { FlashListRef } from '@shopify/flash-list';
+import type { FlashListRef, ViewToken } from '@shopify/flash-list';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import {
@@ -7,17 +7,21 @@ import {
   useSendMessageToConversation,
   useUpdateConversationDetails,
   type Conversation,
+  type StoredMessage,
 } from '@/queries/inbox';
 import {
   CONVERSATION_PARTICIPANT,
   CONVERSATION_STATUS,
   ImtType,
+  MESSAGE_TYPE,
 } from '@/shared/constants/conversations';
-import { showToast, ToastTypes } from '@/shared/lib/toast';
-import { isOfFormerUser } from '@/utils/http';
+import { useOneAtATime } from '@/shared/lib/useOneAtATime';
+import { messageTyped } from '@/shared/slices/drafts';
+import { useAppSelector, useAppStore } from '@/store/hooks';
+import { showFailure } from '@/utils/http';
 
 import { getContacts, organizeMessages, type ConversationMessage } from '../conversations';
-import { useBrokerLeadMessage } from './useBrokerLeadMessage';
+import { useBrokerNotice } from './useBrokerNotice';
 
 const SCROLL_AFTER_MS = 150;
 
@@ -47,78 +51,87 @@ const useScrollToBottom = () => {
 };
 
 /**
- * Tells the server, once a visit, that the user has seen the newest message. The end of what the
- * cache still held does not count before the server has confirmed it.
+ * Tells the server that the user has seen the newest message of the other side. What the cache still
+ * held does not count before the server has confirmed it.
  */
-const useUpdateReadStatus = ({ publicId, whoAmI }: Conversation, isUpToDate: boolean) => {
+const useUpdateReadStatus = (
+  { publicId, whoAmI }: Conversation,
+  messages: readonly ConversationMessage[],
+  isUpToDate: boolean,
+) => {
   const { mutate } = useUpdateConversationDetails();
-  const [hasSeenEnd, setHasSeenEnd] = useState(false);
+  const [lastInView, setLastInView] = useState<ConversationMessage['id']>();
+  const hasSeenEnd = lastInView !== undefined && lastInView === messages.at(-1)?.id;
+  const newest = messages.findLast(({ role }) => role !== CONVERSATION_PARTICIPANT.BUYER)?.id;
+  const told = useRef<typeof newest>(null);
 
   useEffect(() => {
-    if (!hasSeenEnd || !isUpToDate) return;
+    if (!hasSeenEnd || !isUpToDate || told.current === newest) return;
+    told.current = newest;
     const payload =
       whoAmI === CONVERSATION_PARTICIPANT.BUYER
         ? { buyerUnreadMessageCount: 0 }
         : { sellerUnreadMessageCount: 0 };
     mutate({ id: publicId, payload });
-  }, [hasSeenEnd, isUpToDate, mutate, publicId, whoAmI]);
+  }, [hasSeenEnd, isUpToDate, mutate, newest, publicId, whoAmI]);
 
-  return () => setHasSeenEnd(true);
+  return useCallback(
+    ({ viewableItems }: { viewableItems: ViewToken<ConversationMessage>[] }) =>
+      setLastInView(viewableItems.at(-1)?.item.id),
+    [],
+  );
 };
 
 const useSendMessage = (conversation: Conversation, onSent: () => void) => {
-  const { mutateAsync } = useSendMessageToConversation();
-  const [newMessage, setNewMessage] = useState('');
-  const [isSending, setIsSending] = useState(false);
-  // Two presses come faster than the next drawing.
-  const isUnderWay = useRef(false);
+  const { publicId } = conversation;
+  const { dispatch, getState } = useAppStore();
+  const { send, isSending } = useSendMessageToConversation(publicId);
+  const newMessage = useAppSelector(({ drafts }) => drafts.messages[publicId] ?? '');
+  const setNewMessage = (text: string) => void dispatch(messageTyped(publicId, text));
 
-  const handleSendMessage = async () => {
+  const handleSendMessage = useOneAtATime(async () => {
     const text = newMessage.trim();
-    if (text === '' || isUnderWay.current) return;
+    if (text === '' || isSending) return;
     const { senderContact, recipientContact } = getContacts(conversation);
-
-    isUnderWay.current = true;
-    setIsSending(true);
     try {
-      await mutateAsync({
-        conversationId: conversation.publicId,
+      await send({
+        conversationId: publicId,
         text,
         senderId: senderContact.id,
         recipientId: recipientContact.id,
       });
-      setNewMessage((typed) => (typed === newMessage ? '' : typed));
+      if (getState().drafts.messages[publicId] === newMessage) setNewMessage('');
       onSent();
     } catch (error) {
-      if (isOfFormerUser(error)) return;
-      showToast({
-        type: ToastTypes.GENERIC_ERROR,
-        text1: 'Unable to send your message. Please try again.',
-      });
-    } finally {
-      isUnderWay.current = false;
-      setIsSending(false);
+      showFailure(error, 'Unable to send your message. Please try again.');
     }
-  };
+  });
 
   return { newMessage, setNewMessage, isSending, handleSendMessage };
 };
+
+const noticeBelow = (messages: readonly StoredMessage[], text: string): StoredMessage => ({
+  id: 'notice',
+  text,
+  createdAt: messages.at(-1)?.createdAt ?? '',
+  messageType: MESSAGE_TYPE.SYSTEM,
+});
 
 export const useMessageScreen = () => {
   const { conversation } = useRoute<MessageRoute>().params;
   const query = useConversationById(conversation.publicId);
   const { data } = query;
-  const messages = useMemo(() => organizeMessages(data ?? [], conversation), [data, conversation]);
-  const brokerLeadMessage = useBrokerLeadMessage(conversation);
+  const notice = useBrokerNotice(conversation);
+  const messages = useMemo(() => {
+    const stored = data ?? [];
+    const shown = data && notice ? [...stored, noticeBelow(stored, notice)] : stored;
+    return organizeMessages(shown, conversation);
+  }, [data, notice, conversation]);
   const { listRef, scrollToBottom } = useScrollToBottom();
 
   return {
     conversation,
     messages,
-    autoGeneratedMessage:
-      brokerLeadMessage && messages[0]
-        ? { ...brokerLeadMessage, timestamp: messages[0].createdAt }
-        : null,
     // Without a connection the query waits instead of failing.
     hasFailed: !data && (query.isError || query.isPaused),
     isLoading: query.isPending,
@@ -126,8 +139,9 @@ export const useMessageScreen = () => {
     userInputAllowed: allowsUserInput(conversation),
     listRef,
     scrollToBottom,
-    handleOnEndReached: useUpdateReadStatus(
+    handleViewableItemsChanged: useUpdateReadStatus(
       conversation,
+      messages,
       query.isSuccess && query.isFetchedAfterMount,
     ),
     ...useSendMessage(conversation, scrollToBottom),

@@ -1,0 +1,31 @@
+import { useQuery } from '@tanstack/react-query';
+
+import { boatQueryOptions } from '@/queries/boats';
+import type { Conversation } from '@/queries/inbox';
+import { ImtType } from '@/shared/constants/conversations';
+import { isDealer } from '@/utils/boats/sellerType';
+
+const IN_HORSEPOWER = { power: 'hp' };
+const SOME_DEALER = 'the dealer';
+
+/** A name is no Markdown. */
+const plain = (name: string) => name.replace(/[!-/:-@[-`{-~]/g, '\\$&');
+
+const noticeOf = (dealer: string) =>
+  `Thank you for submitting a lead to ${dealer}.\n\n` +
+  'This thread serves as a record of your inquiry. ' +
+  `Communication with ${dealer} happens outside Quaymart.`;
+
+/** Why nothing can be written in a conversation with a dealer; nothing in any other. */
+export const useBrokerNotice = ({ metadata }: Conversation): string | undefined => {
+  const boatId = String(metadata.imtId ?? '');
+  const isWithDealer = metadata.type === ImtType.BROKER_DEALER;
+  const { data: boat, isLoading } = useQuery({
+    ...boatQueryOptions.detail(boatId, IN_HORSEPOWER),
+    enabled: isWithDealer && boatId !== '',
+  });
+  if (!isWithDealer || isLoading) return undefined;
+  // The boat may have been sold long ago.
+  const name = boat && isDealer(boat.attributes) ? boat.ownerName : undefined;
+  return noticeOf(name ? plain(name) : SOME_DEALER);
+};

@@ -1,0 +1,57 @@
+import type { logoutUserSuccess } from './auth/actions';
+import { actionTypes, createReducer } from './slice';
+
+export const DRAFTS_ACTION_TYPES = actionTypes('LEAD_TYPED', 'LEAD_PROGRESS', 'MESSAGE_TYPED');
+
+interface LeadDraft {
+  /** By the names of the form's fields. */
+  typed: Record<string, string | undefined>;
+  /** How far the text as it stands has got on its way to the seller. */
+  progress?: 'sending' | 'sent';
+}
+
+/** What was written to sellers: it outlives the screens that it is written on, until the user leaves. */
+export interface DraftsSliceState {
+  /** By the ids of the boats. */
+  leads: Partial<Record<string, LeadDraft>>;
+  /** By the ids of the conversations. */
+  messages: Partial<Record<string, string>>;
+}
+
+export const leadTyped = (boatId: string, typed: LeadDraft['typed']) => ({
+  type: DRAFTS_ACTION_TYPES.LEAD_TYPED,
+  boatId,
+  typed,
+});
+export const leadProgress = (boatId: string, progress?: LeadDraft['progress']) => ({
+  type: DRAFTS_ACTION_TYPES.LEAD_PROGRESS,
+  boatId,
+  progress,
+});
+export const messageTyped = (conversationId: string, text: string) => ({
+  type: DRAFTS_ACTION_TYPES.MESSAGE_TYPED,
+  conversationId,
+  text,
+});
+
+type DraftsAction = ReturnType<
+  typeof leadTyped | typeof leadProgress | typeof messageTyped | typeof logoutUserSuccess
+>;
+
+const nothing: DraftsSliceState = { leads: {}, messages: {} };
+
+export const drafts = createReducer<DraftsSliceState, DraftsAction>(nothing, {
+  LEAD_TYPED: (state, { boatId, typed }) => {
+    const draft = { typed: { ...state.leads[boatId]?.typed, ...typed } };
+    return { ...state, leads: { ...state.leads, [boatId]: draft } };
+  },
+  LEAD_PROGRESS: (state, { boatId, progress }) => {
+    const draft = { typed: {}, ...state.leads[boatId], progress };
+    return { ...state, leads: { ...state.leads, [boatId]: draft } };
+  },
+  MESSAGE_TYPED: (state, { conversationId, text }) => ({
+    ...state,
+    messages: { ...state.messages, [conversationId]: text },
+  }),
+  LOGOUT_USER_SUCCESS: () => nothing,
+});
