@@ -57,7 +57,7 @@ export const MyBoatsTabBar = ({ state, navigation }: BottomTabBarProps) => {
     if (isElsewhere) navigation.navigate(route);
   }, [isElsewhere, navigation, route]);
 
-  // The row is a little wider than most phones.
+  // With large texts the row is wider than the phone.
   const row = useRef<ComponentRef<typeof ScrollView>>(null);
   const isInFirstHalf = state.index < state.routes.length / 2;
   const showOpenTab = useCallback(() => {
@@ -115,12 +115,12 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    paddingHorizontal: 8,
+    paddingHorizontal: 2,
     borderBottomWidth: 1,
     borderBottomColor: legacyColors.border,
   },
   openTab: { borderBottomColor: legacyColors.black },
   label: { paddingHorizontal: 8 },
-  text: { color: legacyColors.grey, fontSize: 14 },
+  text: { color: legacyColors.grey, fontSize: 14, lineHeight: 18, textAlign: 'center' },
   openText: { fontWeight: '500' },
 });

@@ -5,17 +5,17 @@ import { SCREENS, type Section } from '@/navigation';
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { NAVIGATION_ITEM } from '@/utils/analytics';
 
-/** The tabs of My Boats, in their order. */
+/** The tabs of My Boats, in their order. On two lines all of them fit on a small phone. */
 export const SECTIONS = {
   [MY_BOATS_TABS.Liked]: {
     route: SCREENS.PROFILE_SAVED_BOATS,
-    title: 'Saved Boats',
+    title: 'Saved\nBoats',
     testID: 'tab_like_button',
     analyticsItem: NAVIGATION_ITEM.SAVED_BOATS,
   },
   [MY_BOATS_TABS.Saved]: {
     route: SCREENS.PROFILE_SAVED_SEARCHES,
-    title: 'Saved Searches',
+    title: 'Saved\nSearches',
     testID: 'tab_save_button',
     analyticsItem: NAVIGATION_ITEM.SAVED_SEARCH,
   },
