@@ -32,9 +32,18 @@ test('a boat shows at once what its card knew, and is asked for once', async ({ 
   await expect(page.getByTestId('boat-details-header-wrapper')).toContainText(title!);
   await expect(page.getByTestId('vertical_gallery_image_0')).toBeVisible();
   await expect(page.getByText('Payment Calculator')).toHaveCount(0);
+  // Its address and what its seller wants to know come with the details.
+  const share = page.getByTestId('share_button');
+  await expect(share).toBeDisabled();
+  await page.getByTestId('message_button').click();
+  await expect(page.getByTestId('contact_seller_button')).toBeDisabled();
+  await app.emit('back');
 
   answer();
   await expect(page.getByText('Payment Calculator')).toBeAttached();
+  await share.click();
+  await expect(page.getByText(/I found on Quaymart! http/)).toBeVisible();
+  await page.getByRole('button', { name: 'Copy' }).click();
   await expect(page.getByTestId('boat-details-header-wrapper')).toContainText('/mo');
   await expect(page.getByTestId('boat_details_loading')).toHaveCount(0);
 
@@ -73,6 +82,7 @@ test('a liked boat stands there at once', async ({ app, page }) => {
 
 test('a boat that is gone leads on to others, after one request', async ({ app, page }) => {
   await app.control('POST', 'rules', { path: ANY_BOAT, status: 404, body: {} });
+  await app.control('POST', 'rules', { path: '/app/mobile/related/*', status: 500, times: 1 });
   await openFirstBoat(app);
   await expect(page.getByText('Sorry, this boat is no longer available.')).toBeVisible();
   await expect(page.getByTestId('similar_boats')).toBeVisible();
@@ -218,6 +228,30 @@ for (const [name, shown, hidden] of [
     await expect(page.getByText(hidden)).toHaveCount(0);
   });
 }
+
+test('a dealer without other boats has none of other sellers', async ({ app, page }) => {
+  await app.control('POST', 'rules', { path: '/app/mobile/related/boats', status: 500 });
+  await openBoat(page, 'Boston Whaler Outrage 280');
+  await expect(page.getByText('Similar Boats')).toBeAttached();
+  await expect(page.getByText('More From This Seller')).toHaveCount(0);
+});
+
+test('a boat costs the same each month on its card and on its page', async ({ page }) => {
+  const card = page.getByTestId(/^boat_result_card_/).filter({ hasText: 'Montauk 170' });
+  await findBoat(page, 'Boston Whaler Montauk 170');
+  const payment = /\$[\d,]+\/mo/;
+  const [shown] = payment.exec((await card.textContent())!)!;
+  await openBoat(page, 'Boston Whaler Montauk 170');
+  await expect(page.getByTestId('loan_calculator_container')).toBeAttached();
+  await expect(page.getByTestId('boat-details-header-wrapper')).toContainText(shown);
+});
+
+test('an empty record is no boat', async ({ app, page }) => {
+  await app.control('POST', 'rules', { path: ANY_BOAT, status: 200, body: {}, times: 1 });
+  await openFirstBoat(app);
+  await expect(page.getByText('Payment Calculator')).toBeAttached();
+  await expect(page.getByTestId('boat-details-header-wrapper')).toContainText(/^20\d\d /);
+});
 
 test('the payment follows what is typed, key by key', async ({ page }) => {
   await openBoat(page, 'Sea Ray Sundancer 320');

@@ -14,7 +14,8 @@ const SHIMMER_CONTAINER = { testID: 'boat_details_loading_navbar' };
 
 interface Props {
   normalizedBoat?: NormalizedBoatDetails;
-  handlePressShare: () => void;
+  /** Missing as long as there is no address to share. */
+  handlePressShare?: () => void;
 }
 
 export const BoatDetailsNavBar = ({ normalizedBoat, handlePressShare }: Props) => {
@@ -43,8 +44,10 @@ export const BoatDetailsNavBar = ({ normalizedBoat, handlePressShare }: Props) =
               testID="share_button"
               role="button"
               accessibilityLabel="Share Button"
+              disabled={!handlePressShare}
               hitSlop={14}
               onPress={handlePressShare}
+              style={!handlePressShare && styles.waiting}
             >
               <icons.ShareBoatIcon size={20} color="black" />
             </Pressable>
@@ -75,5 +78,6 @@ const styles = StyleSheet.create({
   },
   back: { width: 36 },
   loading: { borderRadius: 12 },
+  waiting: { opacity: 0.3 },
   actions: { width: 108, gap: 28 },
 });

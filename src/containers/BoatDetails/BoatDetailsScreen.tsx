@@ -78,6 +78,8 @@ const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
   const share = useDebouncedCallback(() => {
     if (boat) void handleOnPressShare(boat);
   });
+  // A card does not know the boat's address.
+  const handlePressShare = isPlaceholderData ? undefined : share;
 
   if (!boat && isGone(query.error)) {
     return (
@@ -124,7 +126,7 @@ const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
             }
           />
           <BoatDetailContent boatId={boatId} />
-          <BoatDetailsNavBar normalizedBoat={normalizedBoat} handlePressShare={share} />
+          <BoatDetailsNavBar normalizedBoat={normalizedBoat} handlePressShare={handlePressShare} />
         </View>
       )}
       {isGalleryOpen && normalizedBoat && (
@@ -133,7 +135,7 @@ const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
             initialImageIndex={activeIndex}
             images={media}
             normalizedBoat={normalizedBoat}
-            handleSharePress={share}
+            handleSharePress={handlePressShare}
             viewItemReporter={() =>
               sendEvent(FIREBASE_EVENTS.IMAGE_INTERACTION, {
                 detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
@@ -158,6 +160,7 @@ const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
             oemDetails={boat.oemDetails}
             leadValidation={boat.leadValidation}
             smsOptIn={isNewBDPTabEnabled && boat.smsOptIn}
+            isWaiting={isPlaceholderData}
             contactFormPreFilledComment={formatContactFormPreFilledComment(normalizedBoat)}
             handleOnBack={closeMessage}
             onContactSubmission={() => {

@@ -67,7 +67,7 @@ export const formatBoatDetails = (sections: readonly DetailSection[], units: Uni
       data: data
         ?.filter(({ value }) => value !== undefined && value !== null)
         .map((item) => {
-          const kind = UNIT_BY_TITLE.get(item.title);
+          const kind = UNIT_BY_TITLE.get(item.title ?? '');
           return kind && !Array.isArray(item.value)
             ? { title: item.title, value: `${item.value} ${units[kind]}` }
             : item;

@@ -115,7 +115,8 @@ export interface BoatEngine {
 }
 
 interface DetailItem {
-  title: string;
+  /** Some facts are a value alone. */
+  title?: string;
   value?: unknown;
 }
 

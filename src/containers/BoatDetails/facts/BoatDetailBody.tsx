@@ -61,7 +61,8 @@ const ROOM_AROUND_HEADER = 30;
 interface Props {
   boat: BoatDetailsApiRecord;
   normalizedBoat: NormalizedBoatDetails;
-  relatedBoats: readonly ListingSummary[];
+  /** The dealer's other boats, or such as are like this one. */
+  moreBoats: { boats: readonly ListingSummary[]; areFromDealer: boolean };
   isFromDealer: boolean;
   /** A liked boat's summary stands in for the details. */
   isPlaceholderData: boolean;
@@ -72,7 +73,7 @@ interface Props {
 export const BoatDetailBody = ({
   boat,
   normalizedBoat,
-  relatedBoats,
+  moreBoats,
   isFromDealer,
   isPlaceholderData,
   onRenderHeader,
@@ -96,15 +97,14 @@ export const BoatDetailBody = ({
       oemDetails={boat.oemDetails}
       leadValidation={boat.leadValidation}
       smsOptIn={isNewBDPTabEnabled && boat.smsOptIn}
+      isWaiting={isPlaceholderData}
       label="boat_details_screen"
       contactFormPreFilledComment={formatContactFormPreFilledComment(normalizedBoat)}
       onContactSubmission={handleAddBoatLead}
       onDealerCardPhonePress={() => reportPhoneLead(boat, PAGE_LOCATION.DEALER_CARD)}
     />
   );
-  const moreBoats = (
-    <MoreBoats boats={relatedBoats} normalizedBoat={normalizedBoat} isFromDealer={isFromDealer} />
-  );
+  const moreBoatsRow = <MoreBoats {...moreBoats} normalizedBoat={normalizedBoat} />;
 
   return (
     <>
@@ -126,7 +126,7 @@ export const BoatDetailBody = ({
           {contactForm}
         </View>
       )}
-      {!isBrokerDealerEnabled && moreBoats}
+      {!isBrokerDealerEnabled && moreBoatsRow}
       {!isPlaceholderData && (
         <PaymentCalculator
           price={String(normalizedBoat.price || '')}
@@ -138,7 +138,7 @@ export const BoatDetailBody = ({
       {isBrokerDealerEnabled && (
         <>
           <BrokerDealerSection boatId={String(boat.id)} onPhonePress={logPhoneLead} />
-          {moreBoats}
+          {moreBoatsRow}
         </>
       )}
       {!isNewContactFormEnabled && contactForm}

@@ -14,6 +14,7 @@ import {
   SITE_SUBSECTION,
 } from '@/utils/analytics';
 import type { NormalizedBoatDetails } from '@/utils/boats/details';
+import { isDealer } from '@/utils/boats/sellerType';
 import type { ListingSummary } from '@/utils/boats/types';
 import { buildQueryFromBoat } from '@/utils/search/savedSearchParams';
 
@@ -28,23 +29,23 @@ const MOST_SIMILAR_BOATS = 6;
 
 interface Props {
   boats: readonly ListingSummary[];
+  areFromDealer: boolean;
   normalizedBoat: NormalizedBoatDetails;
-  isFromDealer: boolean;
 }
 
-/** Further boats: the dealer's own, or some like a private seller's. */
-export const MoreBoats = ({ boats, normalizedBoat, isFromDealer }: Props) => {
+/** Further boats: the dealer's own, or some like this one. */
+export const MoreBoats = ({ boats, areFromDealer, normalizedBoat }: Props) => {
   const dispatch = useAppDispatch();
   const shown = useMemo(
-    () => (isFromDealer ? boats : boats.slice(0, MOST_SIMILAR_BOATS)),
-    [boats, isFromDealer],
+    () => (areFromDealer ? boats : boats.slice(0, MOST_SIMILAR_BOATS)),
+    [boats, areFromDealer],
   );
 
   useEffect(() => {
     if (shown.length === 0) return;
     sendEvent(FIREBASE_EVENTS.VIEW_ITEM_LIST, {
       detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
-      item_list_name: isFromDealer ? 'more from dealer slider' : 'similar boats',
+      item_list_name: areFromDealer ? 'more from dealer slider' : 'similar boats',
       items: shown.map(({ id, make = '', year = '' }, index) => ({
         item_id: String(id),
         item_name: `${make} ${year}`,
@@ -52,7 +53,7 @@ export const MoreBoats = ({ boats, normalizedBoat, isFromDealer }: Props) => {
         item_brand: make,
       })),
     });
-  }, [shown, isFromDealer]);
+  }, [shown, areFromDealer]);
 
   const handleViewMore = () => {
     const search = buildQueryFromBoat(normalizedBoat);
@@ -61,7 +62,7 @@ export const MoreBoats = ({ boats, normalizedBoat, isFromDealer }: Props) => {
       screen: TAB_NAMES.RESULTS,
     });
     sendEvent(FIREBASE_EVENTS.INTERNAL_LINK, {
-      action_label: `${isFromDealer ? 'dealer' : 'private'} listing - view more`,
+      action_label: `${isDealer(normalizedBoat.attributes) ? 'dealer' : 'private'} listing - view more`,
       action_type: ACTION_TYPE.CLICK,
       detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
       site_section: SITE_SECTION.LISTINGS,
@@ -74,13 +75,13 @@ export const MoreBoats = ({ boats, normalizedBoat, isFromDealer }: Props) => {
     <View style={styles.block}>
       <AdditionalBoats
         title={
-          isFromDealer
+          areFromDealer
             ? ADDITIONAL_BOATS_TITLES.MORE_FROM_SELLER
             : ADDITIONAL_BOATS_TITLES.SIMILAR_BOATS
         }
         data={shown}
         bleed={SHEET_INSET}
-        isFromDealer={isFromDealer}
+        isFromDealer={areFromDealer}
         onPressViewMore={handleViewMore}
       />
     </View>

@@ -31,7 +31,12 @@ test('sections open to their texts, and each opening is counted', async () => {
       details={[
         {
           section: 'Electrical Equipment',
-          subSections: [{ header: '', data: [{ title: 'Own Equipment', value: equipment }] }],
+          subSections: [
+            {
+              header: '',
+              data: [{ title: 'Own Equipment', value: equipment }, { value: 'Custom paint' }],
+            },
+          ],
         },
       ]}
     />,
@@ -44,6 +49,7 @@ test('sections open to their texts, and each opening is counted', async () => {
   expect(screen.getByTestId('own_equipment_text')).toHaveTextContent(
     'Own Equipment: Battery: 12 V Shore power',
   );
+  expect(screen.getByText('Custom paint')).toBeTruthy();
   const labels = testDoor
     .calls('firebase.logEvent')
     .map(({ args }) => (args[1] as { action_label: string }).action_label);

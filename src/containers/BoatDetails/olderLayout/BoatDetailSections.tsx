@@ -53,9 +53,9 @@ const SpecificationGroup = ({ group }: { group: DetailSection }) =>
   group.subSections?.map(({ header, data }, index) => (
     <View key={`${header}_${index}`}>
       {!!header && <SpecHeader>{header}</SpecHeader>}
-      {data?.map(({ title, value }) => (
-        <SpecText key={title} testID={`${snakeCase(title)}_text`}>
-          {`${title}:${valueText(value)}`}
+      {data?.map(({ title, value }, line) => (
+        <SpecText key={line} testID={`${snakeCase(title || `detail ${line}`)}_text`}>
+          {title ? `${title}:${valueText(value)}` : valueText(value).trim()}
         </SpecText>
       ))}
     </View>

@@ -22,7 +22,8 @@ interface FullScreenImageGalleryProps {
   onClose: (index: number) => void;
   viewItemReporter: (index: number) => void;
   normalizedBoat: NormalizedBoatDetails;
-  handleSharePress: () => void;
+  /** Missing as long as there is no address to share. */
+  handleSharePress?: () => void;
 }
 
 interface ImageCounterProps {
@@ -107,8 +108,10 @@ export const FullScreenImageGallery = ({
               testID="share_button"
               role="button"
               accessibilityLabel="Share Button"
+              disabled={!handleSharePress}
               hitSlop={12}
               onPress={handleSharePress}
+              style={!handleSharePress && styles.waiting}
             >
               <icons.ShareIcon size={24} color="#FFF" />
             </Pressable>
@@ -123,5 +126,6 @@ const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: 'black' },
   photos: { flex: 1 },
   actions: { flexDirection: 'row', alignItems: 'center', gap: 26 },
+  waiting: { opacity: 0.4 },
   counter: { color: 'white', fontSize: 16 },
 });

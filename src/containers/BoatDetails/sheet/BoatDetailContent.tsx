@@ -47,9 +47,11 @@ export const BoatDetailContent = ({ boatId }: { boatId: string }) => {
   const boatIds = boat?.moreBoats ?? [];
   const { data: related, isLoading } = useRelatedBoats({ enabled: boatIds.length > 0, boatIds });
   const moreBoats = useMemo(() => {
-    if (!boat || isLoading) return [];
+    if (!boat || isLoading) return { boats: [], areFromDealer: false };
     const others = filterDuplicateBoats(boat, related ?? []);
-    return others.length > 0 ? others : filterDuplicateBoats(boat, boat.similarBoats ?? []);
+    return others.length > 0
+      ? { boats: others, areFromDealer: isDealer(boat.attributes) }
+      : { boats: filterDuplicateBoats(boat, boat.similarBoats ?? []), areFromDealer: false };
   }, [boat, related, isLoading]);
 
   const handleSettle = (place: BottomSheetState) => {
@@ -86,7 +88,7 @@ export const BoatDetailContent = ({ boatId }: { boatId: string }) => {
             <BoatDetailBody
               boat={boat}
               normalizedBoat={normalizedBoat}
-              relatedBoats={moreBoats}
+              moreBoats={moreBoats}
               isFromDealer={isDealer(boat.attributes)}
               isPlaceholderData={isPlaceholderData}
               onRenderHeader={setHeaderHeight}
