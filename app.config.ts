@@ -6,6 +6,7 @@ import { withLinkAttribution } from './plugins/withLinkAttribution.ts';
 import { withMainComponentName } from './plugins/withMainComponentName.ts';
 import { withMarketingPushes } from './plugins/withMarketingPushes.ts';
 import { withReleaseKey } from './plugins/withReleaseKey.ts';
+import { withoutModule } from './plugins/withoutModule.ts';
 
 /**
  * The deployment settings of a build: each can be set in the environment or in `.env`
@@ -196,6 +197,9 @@ if (SIGNING_STORE_FILE) {
     alias: SIGNING_KEY_ALIAS,
     password: SIGNING_PASSWORD,
   });
+}
+if (!settings.CONSENT_API_KEY || !settings.CONSENT_NOTICE_ID) {
+  config = withoutModule(config, 'quaymart-consent');
 }
 if (BRANCH_KEY) config = withLinkAttribution(config, { key: BRANCH_KEY });
 if (BRANCH_KEY && FIREBASE_SERVICES_FILE) config = withAnalyticsGate(config);

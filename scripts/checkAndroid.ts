@@ -154,6 +154,13 @@ const checkProject = async (title: string, settings: Record<string, string>) => 
   const packages = findLinkedPackages(settings);
   const generated = packages.filter(generateCode).length;
   packages.forEach(checkBuildFields);
+  const gradleSettings = readFileSync(join(ROOT, 'android/settings.gradle'), 'utf8');
+  const hasConsentService =
+    packages.some(({ name }) => name.endsWith('/quaymart-consent')) &&
+    !/^expoAutolinking\.exclude = .*quaymart-consent/m.test(gradleSettings);
+  if (hasConsentService !== Boolean(settings.CONSENT_API_KEY)) {
+    faults.add(`Project ${title}: the consent service is ${hasConsentService ? '' : 'not '}in it`);
+  }
   await checkManifest(packages);
   console.log(
     `Project ${title}: generated, with ${packages.length} packages; their manifests and build` +
