@@ -190,7 +190,7 @@ module.exports = [
   },
   {
     // The only place that loads a module on a condition.
-    files: ['src/platform/*/index.ts'],
+    files: ['src/platform/*/{index,service}.ts'],
     rules: { '@typescript-eslint/no-require-imports': 'off' },
   },
 ];

@@ -1,11 +1,21 @@
-import { setting } from '@/platform/settings';
+import { hasRefused, onRefusal } from '@/platform/consent/refusals';
+import { unlessRefused } from '@/platform/consent/unlessRefused';
 
-import { adEvents as standIn } from './standIn';
+import { adEvents as service } from './service';
+import type { AdEvents } from './types';
 
-type Native = typeof import('./native');
+let isTrackingAllowed = false;
+const applyTracking = () =>
+  service.setAdvertiserTracking(isTrackingAllowed && !hasRefused('marketing'));
+onRefusal('marketing', () => {
+  if (isTrackingAllowed) applyTracking().catch(() => {});
+});
 
-// A native SDK fails on import in a build that lacks it.
-export const adEvents = setting('FACEBOOK_APP_ID')
-  ? (require('./native') as Native).adEvents
-  : standIn;
+export const adEvents: AdEvents = {
+  setAdvertiserTracking: (isOn) => {
+    isTrackingAllowed = isOn;
+    return applyTracking();
+  },
+  ...unlessRefused('marketing', { logEvent: service.logEvent }),
+};
 export type * from './types';

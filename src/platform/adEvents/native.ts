@@ -7,6 +7,7 @@ export const adEvents: AdEvents = {
     // Android has no tracking switch of its own; the advertising id is what identifies a person.
     await Settings.setAdvertiserTrackingEnabled(isOn);
     Settings.setAdvertiserIDCollectionEnabled(isOn);
+    Settings.setAutoLogAppEventsEnabled(isOn);
   },
   logEvent: async (name, params) => AppEventsLogger.logEvent(name, params),
 };

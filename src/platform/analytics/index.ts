@@ -1,11 +1,20 @@
-import { setting } from '@/platform/settings';
+import { hasRefused } from '@/platform/consent/refusals';
+import { unlessRefused } from '@/platform/consent/unlessRefused';
 
-import { analytics as standIn } from './standIn';
+import { analytics as service } from './service';
+import type { Analytics } from './types';
 
-type Native = typeof import('./native');
+const { logEvent, logScreenView, logSignUp, logCampaignDetails, releaseGate } = service;
 
-// A native SDK fails on import in a build that lacks it.
-export const analytics = setting('FIREBASE_SERVICES_FILE')
-  ? (require('./native') as Native).analytics
-  : standIn;
+export const analytics: Analytics = {
+  ...service,
+  ...unlessRefused('analytics', {
+    logEvent,
+    logScreenView,
+    logSignUp,
+    logCampaignDetails,
+    releaseGate,
+  }),
+  getAppInstanceId: async () => (hasRefused('analytics') ? '' : service.getAppInstanceId()),
+};
 export type * from './types';

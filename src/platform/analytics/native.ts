@@ -1,10 +1,19 @@
 import * as firebase from '@react-native-firebase/analytics';
 import { requireNativeModule } from 'expo';
 
+import { onRefusal } from '@/platform/consent/refusals';
+
 import type { Analytics } from './types';
 
 const gate = requireNativeModule<{ releaseGate(): void }>('FirebaseAnalyticsGate');
 const service = firebase.getAnalytics();
+
+let wasRefused = false;
+onRefusal('analytics', (isRefused) => {
+  // Until the first refusal the gate alone decides.
+  if (isRefused || wasRefused) void firebase.setAnalyticsCollectionEnabled(service, !isRefused);
+  wasRefused = isRefused;
+});
 
 export const analytics: Analytics = {
   logEvent: async (name, params) => firebase.logEvent(service, name, params),

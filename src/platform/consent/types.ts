@@ -1,9 +1,12 @@
+/** As the consent service's notice names them. */
+export type Purpose = 'analytics' | 'marketing' | 'functional';
+
 export type Purposes = Record<string, { enabled: boolean }>;
 
-export interface Consent {
+/** What the consent service offers. */
+export interface ConsentService {
+  /** Resolves when the service is ready. */
   initialise(apiKey: string, noticeId: string): Promise<void>;
-  /** Calls at once when the service is ready already. */
-  onReady(listener: () => void): void;
   /** Such as "gdpr"; "none" where no law asks for consent. */
   getRegulation(): Promise<string>;
   shouldCollectStatus(): Promise<boolean>;

@@ -1,11 +1,10 @@
-import { setting } from '@/platform/settings';
+import { unlessRefused } from '@/platform/consent/unlessRefused';
 
-import { linkAttribution as standIn } from './standIn';
+import { linkAttribution as service } from './service';
+import type { LinkAttribution } from './types';
 
-type Native = typeof import('./native');
-
-// A native SDK fails on import in a build that lacks it.
-export const linkAttribution = setting('BRANCH_KEY')
-  ? (require('./native') as Native).linkAttribution
-  : standIn;
+export const linkAttribution: LinkAttribution = {
+  ...service,
+  ...unlessRefused('marketing', { logStandardEvent: service.logStandardEvent }),
+};
 export type * from './types';

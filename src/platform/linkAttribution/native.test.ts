@@ -6,6 +6,7 @@ jest.mock('react-native-branch', () => ({
   __esModule: true,
   default: {
     subscribe: jest.fn(),
+    disableTracking: jest.fn(),
     getLatestReferringParams: async () => ({ '+url': 'https://a.example/of-the-last-start' }),
   },
 }));

@@ -1,6 +1,11 @@
 import branch, { BranchEvent } from 'react-native-branch';
 
+import { onRefusal } from '@/platform/consent/refusals';
+
 import type { LinkAttribution, ReferringParams } from './types';
+
+// Links still open then.
+onRefusal('marketing', (isRefused) => branch.disableTracking(isRefused));
 
 let tell = (_params: ReferringParams | null) => {};
 /** What belongs to this start. Until it is known, the SDK answers with the last start's. */

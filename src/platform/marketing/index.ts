@@ -1,11 +1,14 @@
-import { setting } from '@/platform/settings';
+import { hasRefused } from '@/platform/consent/refusals';
+import { unlessRefused } from '@/platform/consent/unlessRefused';
 
-import { marketing as standIn } from './standIn';
+import { marketing as service } from './service';
+import type { Marketing } from './types';
 
-type Native = typeof import('./native');
+const { trackEvent, updateUser } = service;
 
-// A native SDK fails on import in a build that lacks it.
-export const marketing = setting('ITERABLE_API_KEY')
-  ? (require('./native') as Native).marketing
-  : standIn;
+export const marketing: Marketing = {
+  ...service,
+  ...unlessRefused('marketing', { trackEvent, updateUser }),
+  getDeviceId: async () => (hasRefused('marketing') ? '' : service.getDeviceId()),
+};
 export type * from './types';

@@ -1,11 +1,19 @@
-import { setting } from '@/platform/settings';
+import { hasRefused } from '@/platform/consent/refusals';
 
-import { performance as standIn } from './standIn';
+import { performance as service } from './service';
+import type { HttpMetric, Performance, Trace } from './types';
 
-type Native = typeof import('./native');
+/** Measures nothing. */
+const SILENT: Trace & HttpMetric = {
+  putAttribute: () => {},
+  setStatus: () => {},
+  setContentType: () => {},
+  stop: async () => {},
+};
 
-// A native SDK fails on import in a build that lacks it.
-export const performance = setting('FIREBASE_SERVICES_FILE')
-  ? (require('./native') as Native).performance
-  : standIn;
+export const performance: Performance = {
+  startTrace: async (name) => (hasRefused('analytics') ? SILENT : service.startTrace(name)),
+  startHttpMetric: async (url, method) =>
+    hasRefused('analytics') ? SILENT : service.startHttpMetric(url, method),
+};
 export type * from './types';

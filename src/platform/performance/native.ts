@@ -1,8 +1,13 @@
 import * as firebase from '@react-native-firebase/perf';
 
+import { onRefusal } from '@/platform/consent/refusals';
+
 import type { Performance } from './types';
 
 const service = firebase.getPerformance();
+onRefusal('analytics', (isRefused) => {
+  service.dataCollectionEnabled = !isRefused;
+});
 
 type HttpMethod = Parameters<typeof firebase.httpMetric>[2];
 

@@ -44,7 +44,7 @@ test('what was refused stays refused at the next start', async () => {
 test('a changed choice is followed; an unknown purpose is not granted', async () => {
   testDoor.set('consent', { regulation: 'gdpr' });
   const { result } = await start();
-  await waitFor(() => expect(asked().filter((op) => op === 'getUserStatus')).toHaveLength(3));
+  await waitFor(() => expect(asked().filter((op) => op === 'getUserStatus')).toHaveLength(4));
   await act(() => testDoor.emit('consentChanged', { purposes: { analytics: { enabled: true } } }));
   await waitFor(() =>
     expect(result.current).toMatchObject({

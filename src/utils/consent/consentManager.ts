@@ -1,32 +1,13 @@
-import { consent } from '@/platform/consent';
-import { setting } from '@/platform/settings';
+import { consent, type Purpose } from '@/platform/consent';
 
 import { loggers } from '../logging';
 
-/** The purposes as the consent service's notice names them. */
-type Purpose = 'analytics' | 'marketing' | 'functional';
-
 const logger = loggers.consentManager;
 
-const hasChosen = async (): Promise<boolean> =>
-  Object.keys((await consent.getUserStatus()).purposes).length > 0;
-
-/** Agrees where no law asks for consent, else shows the notice to whoever has still to answer. */
 const initialize = async (): Promise<void> => {
-  await consent.initialise(setting('CONSENT_API_KEY'), setting('CONSENT_NOTICE_ID'));
-  await new Promise<void>((resolve) => consent.onReady(resolve));
-  const [regulation, isMissing] = await Promise.all([
-    consent.getRegulation(),
-    consent.shouldCollectStatus(),
-  ]);
+  const { regulation, isMissing } = await consent.start();
   logger.info(`DidomiManager: applicable regulation on initialization - ${regulation}`);
   logger.info(`DidomiManager: should user status be collected - ${isMissing}`);
-  if (regulation !== 'none') {
-    if (isMissing) await consent.setUpInterface();
-  } else if (!(await hasChosen())) {
-    // What the user has refused since stays refused.
-    await consent.agreeToAll();
-  }
 };
 
 /** What cannot be read counts as not granted. */

@@ -1,2 +1,1 @@
 export { analytics } from './standIn';
-export type * from './types';

@@ -1,2 +1,1 @@
 export { performance } from './standIn';
-export type * from './types';

@@ -1,2 +1,1 @@
 export { adEvents } from './standIn';
-export type * from './types';

@@ -1,2 +1,1 @@
 export { marketing } from './standIn';
-export type * from './types';

@@ -1,2 +1,1 @@
 export { linkAttribution } from './standIn';
-export type * from './types';

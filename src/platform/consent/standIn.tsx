@@ -3,10 +3,7 @@ import { onTestEvent, recorded, testValue } from '@/platform/standIn';
 import { openOverlay } from '../host/overlays';
 import { ConsentDialog } from './ConsentDialog';
 import { everyPurpose, onStatusChange, readStatus, saveStatus } from './status';
-import type { Consent, Purposes } from './types';
-
-let isReady = false;
-const waiting = new Set<() => void>();
+import type { ConsentService, Purposes } from './types';
 
 onTestEvent<{ purposes: Purposes }>('consentChanged', ({ purposes }) => void saveStatus(purposes));
 
@@ -41,14 +38,10 @@ const show = async (title: string, hasChoices: boolean) => {
 
 const showNotice = () => show('Your privacy', false);
 
-/** No package offers the consent service, so its notice and its choices are the app's own. */
-export const consent: Consent = {
+/** Where the consent service is not, its notice and its choices are the app's own. */
+export const consent: ConsentService = {
   ...recorded('didomi', {
-    initialise: async () => {
-      isReady = true;
-      for (const listener of waiting) listener();
-      waiting.clear();
-    },
+    initialise: async () => {},
     getRegulation: async () => rules().regulation ?? 'none',
     shouldCollectStatus: async () => rules().collect ?? false,
     agreeToAll: () => saveStatus(everyPurpose(true)),
@@ -57,10 +50,6 @@ export const consent: Consent = {
     showPreferences: () => show('Privacy preferences', true),
     getUserStatus: async () => ({ purposes: (await readStatus()) ?? {} }),
   }),
-  onReady: (listener) => {
-    if (isReady) listener();
-    else waiting.add(listener);
-  },
   onChanged: onStatusChange,
 };
 export type * from './types';

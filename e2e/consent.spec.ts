@@ -1,0 +1,79 @@
+import type { Page } from '@playwright/test';
+
+import { type App, expect, test } from './app.ts';
+import { openBoat, showResults } from './boats.ts';
+import { storeAccount } from './storedAccount.ts';
+
+/** What tells the services of the user; reports of faults are none of it. */
+const EVENTS = [
+  'firebase.logEvent',
+  'firebase.startHttpMetric',
+  'iterable.trackEvent',
+  'facebook.logEvent',
+  'branch.logStandardEvent',
+];
+
+const told = async (app: App) => {
+  const calls = await Promise.all(EVENTS.map((name) => app.calls(name)));
+  return EVENTS.filter((_, index) => calls[index]!.length > 0);
+};
+
+const search = (page: Page) => page.getByRole('button', { name: 'Search Button', exact: true });
+
+/** Switches every purpose in the account's consent management, and comes back to the results. */
+const setPurposes = async (app: App, isOn: boolean) => {
+  const { page } = app;
+  await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
+  await page.getByTestId('my_profile').click();
+  await page.getByRole('button', { name: 'Consent Management Button' }).click();
+  const dialog = page.getByRole('dialog', { name: 'Privacy preferences' });
+  const switches = dialog.getByRole('switch');
+  await expect(switches).toHaveCount(3);
+  for (const purpose of await switches.all()) await purpose.setChecked(isOn);
+  await dialog.getByText('Save').click();
+  await expect(dialog).toHaveCount(0);
+  await app.emit('back');
+  await search(page).click();
+  await page.evaluate(() => window.quaymartTest.clear());
+};
+
+test('who refuses is not tracked, after a restart neither, and who agrees again is at once', async ({
+  app,
+  page,
+}) => {
+  await storeAccount(app);
+  await app.open();
+  await showResults(app);
+  const like = (boat: number) =>
+    page.getByTestId('results_view').getByLabel(`Like boat ${boat}`).click();
+  await setPurposes(app, false);
+  await page.reload();
+  await showResults(app);
+  await like(1001);
+  await openBoat(page, 'Boston Whaler Montauk 170');
+  await page.getByTestId('message_button').click();
+  await page.getByTestId('fullName_input').fill('Bella Buyer');
+  await page.getByTestId('phone_input').fill('5550101234');
+  await page.getByTestId('contact_seller_button').click();
+  await expect(page.getByTestId('success_toast')).toBeVisible();
+  expect(await app.requests('/app/lead')).toHaveLength(1);
+  expect(await told(app)).toEqual([]);
+
+  await app.emit('back');
+  await app.emit('back');
+  await setPurposes(app, true);
+  await like(1008);
+  await expect.poll(() => told(app)).toEqual(EVENTS);
+});
+
+test('where a law wants it, a new user is asked before the first marketing event', async ({
+  app,
+  page,
+}) => {
+  await app.open({ consent: { regulation: 'gdpr', collect: true } });
+  await expect(page.getByRole('dialog', { name: 'Your privacy' })).toBeVisible();
+  await expect.poll(() => app.calls('iterable.trackEvent')).not.toHaveLength(0);
+  const [asked] = await app.calls('didomi.setUpInterface');
+  const [sent] = await app.calls('iterable.trackEvent');
+  expect(asked!.time).toBeLessThanOrEqual(sent!.time);
+});

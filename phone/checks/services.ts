@@ -1,0 +1,53 @@
+import assert from 'node:assert/strict';
+
+import type { Checks, Phone } from '../phone.ts';
+
+const called = (phone: Phone, name: string) =>
+  phone.log.calls.filter((call) => call.name === name).map(({ args }) => args);
+
+export const checks: Checks = {
+  'what is shared is told with its target, and a dismissed sheet is not': async (phone) => {
+    await phone.open();
+    await phone.press('Guest Login Button');
+    await phone.press('Search Button');
+    await phone.press('2019 Sea Ray Sundancer 320');
+    const shares = () =>
+      called(phone, 'NativeRNFBTurboAnalytics.logEvent').filter(([name]) => name === 'share');
+    await phone.press('Share Button');
+    await phone.rest();
+    assert.deepEqual(shares(), []);
+    await phone.reply('ShareSheet.share', 'com.example.chat/com.example.chat.ui.ShareActivity');
+    await phone.press('Share Button');
+    await phone.rest();
+    assert.equal((shares()[0]?.[1] as { method: string }).method, 'com.example.chat.ui');
+  },
+
+  'a consent service that cannot start holds nothing up': async (phone) => {
+    await phone.open();
+    await phone.reply('ConsentService.initialise', { error: 'no answer' });
+    await phone.open();
+    phone.log.calls.length = 0;
+    await phone.press('Guest Login Button');
+    await phone.see('Browse By Type');
+    await phone.rest();
+    assert.notDeepEqual(called(phone, 'RNIterableAPI.trackEvent'), []);
+  },
+
+  'what the user refuses, the SDKs no longer collect by themselves, until it is allowed again':
+    async (phone) => {
+      await phone.open();
+      await phone.press('Guest Login Button');
+      await phone.see('Browse By Type');
+      for (const enabled of [false, true]) {
+        const purposes = { analytics: { enabled }, marketing: { enabled } };
+        await phone.reply('ConsentService.getPurposes', purposes);
+        await phone.tellExpo('ConsentService', 'onChange', {});
+        await phone.rest();
+        const last = (name: string) => called(phone, name).at(-1)?.at(-1);
+        assert.equal(last('NativeRNFBTurboAnalytics.setAnalyticsCollectionEnabled'), enabled);
+        assert.equal(last('NativeRNFBTurboPerf.setPerformanceCollectionEnabled'), enabled);
+        assert.equal(last('FBSettings.setAutoLogAppEventsEnabled'), enabled);
+        assert.equal(last('RNBranch.disableTracking'), !enabled);
+      }
+    },
+};

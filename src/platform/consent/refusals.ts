@@ -1,0 +1,41 @@
+import { keyValueStore } from '@/platform/keyValueStore';
+
+import type { Purpose, Purposes } from './types';
+
+const STORAGE_KEY = 'refusedPurposes';
+
+const refused = new Set<string>();
+const followers: { purpose: Purpose; tell: (isRefused: boolean) => void }[] = [];
+
+let isRestored = false;
+const restored = keyValueStore
+  .getItem(STORAGE_KEY)
+  .then((text) => (JSON.parse(text ?? '[]') as string[]).forEach((each) => refused.add(each)))
+  .catch(() => {})
+  .finally(() => {
+    isRestored = true;
+  });
+
+/** Nothing once the refusals of earlier starts are known. */
+export const untilRestored = () => (isRestored ? undefined : restored);
+
+/** Whoever was never asked has refused nothing. */
+export const hasRefused = (purpose: Purpose) => refused.has(purpose);
+
+/** Tells an SDK that also collects by itself, at its start and after each change. */
+export const onRefusal = (purpose: Purpose, tell: (isRefused: boolean) => void) => {
+  followers.push({ purpose, tell });
+  void restored.then(() => tell(hasRefused(purpose)));
+};
+
+/** What the user has not answered stays as it was. */
+export const keepChoices = async (purposes: Purposes) => {
+  await restored;
+  const changed = Object.keys(purposes).filter((id) => refused.has(id) === purposes[id]!.enabled);
+  if (changed.length === 0) return;
+  for (const id of changed) {
+    if (!refused.delete(id)) refused.add(id);
+    for (const { purpose, tell } of followers) if (purpose === id) tell(refused.has(id));
+  }
+  await keyValueStore.setItem(STORAGE_KEY, JSON.stringify([...refused]));
+};
