@@ -4,9 +4,10 @@ import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import type { UnitSystem } from '@/shared/constants/units';
 import type { LocationPermissionState } from '@/shared/slices/app/types';
 import { http } from '@/store';
+import { useAppSelector } from '@/store/hooks';
 import { isGone } from '@/utils/http';
 import type { SearchBodyParams } from '@/utils/search/bodyParams';
-import type { SearchQueryParams } from '@/utils/search/searchFields';
+import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 import {
   buildSearchQuery,
   buildSearchRequestOptions,
@@ -80,3 +81,12 @@ export const facetsQueryOptions = {
 /** How many boats a search finds, and what its filters can still be set to. */
 export const useFacets = ({ enabled = true, ...params }: FacetsParams & { enabled?: boolean }) =>
   useQuery({ ...facetsQueryOptions.list(params), enabled });
+
+const EVERYWHERE = { queryParams: DEFAULT_SEARCH_PARAMS, useCurrentLocation: false };
+
+/** All classes of boats with their names. */
+export const useBoatClasses = (enabled: boolean): ClassFacet[] | undefined => {
+  const settings = useAppSelector((state) => state.settings.settings);
+  const location = useAppSelector(({ app }) => app.permissions.location);
+  return useFacets({ search: EVERYWHERE, settings, location, enabled }).data?.facets.class;
+};

@@ -1,12 +1,11 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import {
-  handleUniversalLinkSearch,
-  resetAll,
+  beginSearch,
+  beginWebSearch,
   selectOption,
   setBodyParams,
   setQuery,
-  setUseLocation,
 } from '@/shared/slices/search';
 import { http, store } from '@/store';
 import { formatBoatMonthlyPrice } from '@/utils/boats/prices';
@@ -17,6 +16,7 @@ import {
   buildSearchRequestOptions,
   makeQuery,
 } from '@/utils/search/searchRequest';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { webSearchPath } from '@/utils/search/webSearchPath';
 
 import { sandbox } from '../../jest/sandbox';
@@ -30,7 +30,6 @@ const runSearch = async (page = 1) => {
     search,
     settings: settings.settings,
     location: app.permissions.location,
-    universalLinkSearch: search.universalLinkSearch,
   });
   const { body, requestConfig } = buildSearchRequestOptions(
     buildSearchQuery({ ...query, bodyParams: search.bodyParams, page }),
@@ -43,8 +42,7 @@ const runSearch = async (page = 1) => {
 
 const { dispatch } = store;
 beforeEach(() => {
-  dispatch(resetAll(''));
-  dispatch(setUseLocation(false));
+  dispatch(beginSearch(DEFAULT_SEARCH_PARAMS, { useCurrentLocation: false }));
 });
 
 it('runs the default search, page by page', async () => {
@@ -157,10 +155,9 @@ it.each([
 
 it('runs the search of a web link', async () => {
   const path = webSearchPath.generate({ multiFacetedMakeModel: '["sea-ray"]', condition: 'used' });
-  dispatch(handleUniversalLinkSearch(webSearchPath.parse(path) ?? {}));
+  dispatch(beginWebSearch(webSearchPath.parse(path) ?? {}));
   const { records, fields } = await runSearch();
   expect(records.length).toBeGreaterThan(0);
   expect(new Set(records.map(({ make }) => make))).toEqual(new Set(['Sea Ray']));
-  expect(fields).toContain('country=US');
-  expect(fields.join()).not.toMatch(/uom=|currency=|lat=/);
+  expect(fields).toEqual(expect.arrayContaining(['uom=ft', 'currency=USD']));
 });

@@ -92,13 +92,12 @@ export function searchPosition(query: Query): Position | undefined {
 function placeTests(query: Query): Test[] {
   const center = searchPosition(query);
   if (query.zip && !center) return [() => false];
-  if (!center) {
-    const state = query.state && stateCode(query.state);
-    return state ? [(boat) => boat.place?.state === state] : [];
-  }
+  const state = query.state && stateCode(query.state);
+  const inState: Test[] = state ? [(boat) => boat.place?.state === state] : [];
   const miles = readMiles(query.distance);
-  if (!miles) return [];
-  return [(boat) => boat.place !== undefined && milesBetween(center, boat.place) <= miles];
+  if (!center || !miles) return inState;
+  const isClose: Test = ({ place }) => place !== undefined && milesBetween(center, place) <= miles;
+  return [...inState, isClose];
 }
 
 /** One number is exactly that many here, unlike in the other ranges. */
@@ -113,11 +112,19 @@ function priceDropTests(since: string | undefined): Test[] {
   return since ? [(boat) => (boat.priceDrop?.date ?? '') >= since.slice(0, 10)] : [];
 }
 
+/** Whole types, or classes below their type: a class in place of a type is none. */
 function classTests(text: string | undefined): Test[] {
-  const wanted = readSegments(text).flatMap(({ heads, members }) =>
-    members.length > 0 ? members : heads,
-  );
-  return wanted.length > 0 ? [classListTest(wanted)] : [];
+  const segments = readSegments(text);
+  if (segments.length === 0) return [];
+  return [
+    ({ boatClass }) =>
+      segments.some(({ heads: [type], members }) =>
+        members.length > 0
+          ? members.includes(boatClass) && boatClass.startsWith(`${type}-`)
+          : type === boatClass.split('-')[0] ||
+            (type === 'pwc' && classOf(boatClass).heading === 'PWCs'),
+      ),
+  ];
 }
 
 function classListTest(wanted: string[]): Test {

@@ -49,6 +49,7 @@ test.each<Case>([
       { multiFacetedBoatTypeClass: '["sail"]', length: '24-26', price: '5000-' },
     ],
   ),
+  ['a sailboat anywhere in the US', { multiFacetedBoatTypeClass: '["sail"]', country: 'US' }],
   ['something nice', {}],
 ])('%s', (prompt, expected) => {
   const { queryParams } = answerPrompt(prompt, MAKES);

@@ -76,6 +76,7 @@ function readPrompt(prompt: string, makes: Iterable<string>): Record<string, unk
     take(new RegExp(`\\b(\\d+)(?:${feet})?(?: ?(?:to|and|-) ?(\\d+))?${feet}`)) ?? [];
   const [dearest, cheapest] = [takeRange(BELOW, ' ?(k\\b)?'), takeRange(ABOVE, ' ?(k\\b)?')];
   const condition = take(/\b(new|used)\b/)?.[1];
+  const country = take(/\b(in|across) the (us|usa|united states)\b/) && 'US';
 
   const found = {
     multiFacetedMakeModel: foundMakes.map((make) => `["${nameSlug(make)}"]`).join('|'),
@@ -86,6 +87,7 @@ function readPrompt(prompt: string, makes: Iterable<string>): Record<string, unk
     city: place?.city,
     state: place?.state,
     zip: place?.zip,
+    country,
     locationMode: !place && /\bnear me\b/.test(text),
   };
   return Object.fromEntries(Object.entries(found).filter(([, value]) => value));

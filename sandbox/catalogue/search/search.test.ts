@@ -24,7 +24,8 @@ test.each<[query: Record<string, string>, ids: number[]]>([
   [{ priceRevisedSince: '2026-12-21' }, []],
   [{ multiFacetedBoatTypeClass: '["sail"]|["power",["power-pwc"]]' }, [1017, 1018, 1019, 1020]],
   [{ multiFacetedBoatTypeClass: '["pwc"]' }, [1017]],
-  [{ multiFacetedBoatTypeClass: '["power-pontoon"]' }, [1013, 1016]],
+  [{ multiFacetedBoatTypeClass: '["power-pontoon"]' }, []],
+  [{ multiFacetedBoatTypeClass: '["power",["power-pontoon"]]' }, [1013, 1016]],
   [{ multiFacetedMakeModel: '["sea ray"]|["cobalt",["r8"]]' }, [1001, 1002, 1007, 1015]],
   [{ multiFacetedMakeModel: '["bay$sea",["18"-skiff"]]' }, [1011]],
   [{ multiFacetedMakeModel: '["bay$sea",["18\\"-skiff"]]' }, [1011]],
@@ -36,7 +37,7 @@ test.each<[query: Record<string, string>, ids: number[]]>([
   ],
   [{ zip: '00000' }, []],
   [{ state: 'Washington', condition: 'new' }, [1004, 1016]],
-  [{ state: 'WA', zip: '33101', distance: '10', condition: 'new' }, [1017]],
+  [{ state: 'WA', zip: '33101', distance: '10', condition: 'new' }, []],
 ])('%j finds %j', (query, ids) => {
   expect(found(query)).toEqual(ids);
 });

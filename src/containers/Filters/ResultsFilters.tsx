@@ -1,10 +1,15 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { AboveKeyboard } from '@/platform/keyboard';
-import { setBodyParams, setQuery, setTypeClass, setUseLocation } from '@/shared/slices/search';
+import {
+  beginSearch,
+  setBodyParams,
+  setQuery,
+  setTypeClass,
+  setUseLocation,
+} from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { SearchMethods } from '@/utils/analytics';
 import { BOTTOM_TAB_TYPE, type BottomTabType } from '@/utils/search/chipIds';
@@ -48,8 +53,6 @@ const Buttons = ({ onView }: { onView: (filters: FilterContextValue) => void }) 
   );
 };
 
-type HostRoute = RouteProp<Record<string, { openFilters?: boolean } | undefined>>;
-
 /** The filters screen: edits the whole search and makes the result the current one. */
 export const ResultsFilters = ({
   displayModal,
@@ -58,12 +61,8 @@ export const ResultsFilters = ({
   anchorId,
 }: Props) => {
   const dispatch = useAppDispatch();
-  const { openFilters } = useRoute<HostRoute>().params ?? {};
-  const [searchMethod] = useState(
-    openFilters ? SearchMethods.AdvancedSearch : SearchMethods.ApplyFilter,
-  );
   const { reportSearchToIterable, reportSearchToGA4, logBackNavigation } = useFilterAnalytics({
-    searchMethod,
+    searchMethod: defaultFilters ? SearchMethods.AdvancedSearch : SearchMethods.ApplyFilter,
   });
   const queryParams = useAppSelector(({ search }) => search.queryParams);
 
@@ -83,7 +82,8 @@ export const ResultsFilters = ({
       const { multiFacetedBoatTypeClass } = search.queryParams;
       dispatch(setTypeClass(getTypesOfSearch(facets.class, multiFacetedBoatTypeClass)));
     }
-    dispatch(setQuery(search.queryParams, isNewSearch));
+    if (isNewSearch) dispatch(beginSearch(search.queryParams));
+    else dispatch(setQuery(search.queryParams));
     dispatch(setUseLocation(useCurrentLocation));
     dispatch(setBodyParams(search.bodyParams));
     reportSearchToIterable(search.queryParams);

@@ -2,8 +2,7 @@ import { useMemo } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
 import type { BottomTabType } from '@/utils/search/chipIds';
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
-import { buildLocationParams } from '@/utils/search/searchRequest';
+import { makeQuery } from '@/utils/search/searchRequest';
 
 import { BottomTabRenderer } from './sheets/BottomTabRenderer';
 import { useFilterContext } from './state/FilterContext';
@@ -16,22 +15,23 @@ interface Props {
 /** The sheets of the filters screen: they see the search as it is being edited. */
 export const SearchFooter = ({ saveSearchVisible, onHideTabRenderer }: Props) => {
   const { currentQueryParams, search } = useFilterContext();
-  const lengthUnit = useAppSelector(({ settings }) => settings.settings.length);
+  const { useCurrentLocation } = currentQueryParams;
+  const settings = useAppSelector((state) => state.settings.settings);
   const location = useAppSelector(({ app }) => app.permissions.location);
-  const searchParams = useMemo(
-    () => ({
-      ...DEFAULT_SEARCH_PARAMS,
-      ...search.queryParams,
-      ...buildLocationParams(location, currentQueryParams.useCurrentLocation, false),
-      uom: lengthUnit,
-    }),
-    [search, currentQueryParams.useCurrentLocation, location, lengthUnit],
+  const query = useMemo(
+    () =>
+      makeQuery({
+        search: { queryParams: search.queryParams, useCurrentLocation },
+        settings,
+        location,
+      }),
+    [search, useCurrentLocation, settings, location],
   );
   return (
     <BottomTabRenderer
       showBottomTab={saveSearchVisible}
       onHide={onHideTabRenderer}
-      searchParams={searchParams}
+      query={query}
       bodyParams={search.bodyParams}
     />
   );

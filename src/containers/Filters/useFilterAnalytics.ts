@@ -33,7 +33,7 @@ import {
   convertArrayToStringWithLimit,
 } from '@/utils/search/typeClass';
 
-import type { FilterQueryParams } from './state/types';
+import type { SearchQueryParams } from '@/utils/search/searchFields';
 
 const filled = (names: string[]) => (names.length > 0 ? names : undefined);
 
@@ -67,7 +67,7 @@ const rangeOf = (...bounds: (string | undefined)[]) =>
 
 /** Tells the marketing service what is searched for. */
 export const reportToMarketing =
-  (query: FilterQueryParams, useCurrentLocation?: boolean): AppThunk =>
+  (query: SearchQueryParams, useCurrentLocation?: boolean): AppThunk =>
   (_dispatch, getState) => {
     const { search, app } = getState();
     const wantsLocation = useCurrentLocation ?? search.useCurrentLocation;
@@ -87,7 +87,7 @@ export const reportToMarketing =
   };
 
 const reportToAnalytics =
-  (query: FilterQueryParams, searchMethod: SearchMethod, extra?: EventParams): AppThunk =>
+  (query: SearchQueryParams, searchMethod: SearchMethod, extra?: EventParams): AppThunk =>
   (_dispatch, getState) => {
     const snakeCased = (field: string) => field.replace('M', '_m');
     const seller = FILTERS.sellerType.choices.find(({ value }) => value === query.sellerType);
@@ -133,9 +133,9 @@ export const useFilterAnalytics = ({ searchMethod }: { searchMethod: SearchMetho
 
   return useMemo(
     () => ({
-      reportSearchToIterable: (query: FilterQueryParams, isNearUser?: boolean) =>
+      reportSearchToIterable: (query: SearchQueryParams, isNearUser?: boolean) =>
         dispatch(reportToMarketing(query, isNearUser)),
-      reportSearchToGA4: (query: FilterQueryParams, extra?: EventParams) =>
+      reportSearchToGA4: (query: SearchQueryParams, extra?: EventParams) =>
         dispatch(reportToAnalytics(query, searchMethod, extra)),
       logBackNavigation,
     }),

@@ -43,9 +43,13 @@ const useRestOfSearch = (isSavedSearch: boolean, isReset: boolean) => {
   const useCurrentLocation = useAppSelector(({ search }) =>
     isSavedSearch ? search.savedSearchesUseCurrentLocation : search.useCurrentLocation,
   );
+  const startsNearUser = useAppSelector(({ search }) =>
+    isSavedSearch ? search.savedSearchesUseCurrentLocation : search.startsNearUser,
+  );
   return {
     bodyParams: isReset ? NO_BODY_PARAMS : bodyParams,
     useCurrentLocation: useCurrentLocation ?? false,
+    startsNearUser: startsNearUser ?? false,
   };
 };
 
@@ -71,11 +75,14 @@ export const useSearchFilters = ({
   anchorId,
 }: SearchFiltersOptions): FilterContextValue => {
   const [isReset, setIsReset] = useState(isNewSearch);
-  const { bodyParams, useCurrentLocation } = useRestOfSearch(isSavedSearch, isReset);
+  const { bodyParams, useCurrentLocation, startsNearUser } = useRestOfSearch(
+    isSavedSearch,
+    isReset,
+  );
   const [state, setCurrentQueryParams] = useState<FilterState>(() => ({
     ...initialState,
     ...initBodyParamFilterFields(bodyParams),
-    useCurrentLocation,
+    useCurrentLocation: isNewSearch ? startsNearUser : useCurrentLocation,
   }));
   const currentQueryParams = useMemo(
     () => (isSavedSearch ? withoutPositionBesideZip(state) : state),
@@ -132,7 +139,7 @@ export const useSearchFilters = ({
       setCurrentQueryParams({
         ...DEFAULT_SEARCH_PARAMS,
         ...initBodyParamFilterFields(undefined),
-        useCurrentLocation,
+        useCurrentLocation: startsNearUser,
       });
     },
     resetCount,

@@ -53,10 +53,7 @@ const useApplyOption = () => {
   return (option: HomeSearchOption) => {
     const { multiFacetedBoatTypeClass } = dispatch(applySearchOption(option));
     if (!multiFacetedBoatTypeClass) reportMake(option.title);
-    navigate(SCREENS.MAIN_TABS, {
-      screen: TAB_NAMES.RESULTS,
-      params: { searchTerm: option.title },
-    });
+    navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
   };
 };
 

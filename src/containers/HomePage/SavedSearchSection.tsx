@@ -6,8 +6,6 @@ import { useSavedSearches, type SavedSearchRecord } from '@/queries/savedSearche
 import { SkeletonLoader } from '@/shared/components';
 import { DropdownField } from '@/shared/components/pickers/DropdownField';
 import { SearchablePopup } from '@/shared/components/pickers/SearchablePopup';
-import { executeSavedSearch, type SearchSliceState } from '@/shared/slices/search';
-import { useActions, useAppSelector } from '@/store/hooks';
 
 import { HomeSection } from './HomeSection';
 import { SectionFailure } from './SectionFailure';
@@ -17,18 +15,11 @@ const TITLE = 'Recently Saved Search';
 interface SavedSearchesModalProps {
   isVisible: boolean;
   savedSearches: readonly SavedSearchRecord[];
-  distanceUnit: string;
   onClose: () => void;
-  executeSavedSearch: (search: SearchSliceState) => void;
 }
 
 /** All saved searches, which a typed name narrows down. */
-const SavedSearchesModal = ({
-  isVisible,
-  savedSearches,
-  onClose,
-  ...list
-}: SavedSearchesModalProps) => {
+const SavedSearchesModal = ({ isVisible, savedSearches, onClose }: SavedSearchesModalProps) => {
   const [filter, setFilter] = useState('');
   const wanted = filter.toLowerCase();
 
@@ -41,7 +32,6 @@ const SavedSearchesModal = ({
       onClose={onClose}
     >
       <SavedSearchesList
-        {...list}
         typeOfList={CARD_TYPE.SMALL}
         savedSearches={savedSearches.filter(
           ({ name }) => wanted === '' || name?.toLowerCase().includes(wanted),
@@ -56,7 +46,6 @@ const SavedSearchesModal = ({
 /** Opens the list of saved searches; the one that is chosen there is run. */
 const SavedSearchesDropDown = () => {
   const { data: savedSearches = [] } = useSavedSearches();
-  const distanceUnit = useAppSelector(({ settings }) => settings.settings.distance);
   const [isVisible, setIsVisible] = useState(false);
   const toggle = () => setIsVisible(!isVisible);
 
@@ -68,13 +57,7 @@ const SavedSearchesDropDown = () => {
         onPress={toggle}
         style={styles.field}
       />
-      <SavedSearchesModal
-        isVisible={isVisible}
-        savedSearches={savedSearches}
-        distanceUnit={distanceUnit}
-        onClose={toggle}
-        executeSavedSearch={useActions(executeSavedSearch)}
-      />
+      <SavedSearchesModal isVisible={isVisible} savedSearches={savedSearches} onClose={toggle} />
     </>
   );
 };

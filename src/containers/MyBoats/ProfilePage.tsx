@@ -78,7 +78,6 @@ export const ProfilePage = () => {
   const { displayFilters, editSavedSearch, closeFilters } = useEditSavedSearch();
   const askToDelete = useDeleteSavedSearch(hideSheet);
   const sort = useAppSelector(({ app }) => app.likedBoatsSort);
-  const distanceUnit = useAppSelector(({ settings }) => settings.settings.distance);
   const search = sheet === 'sort' ? null : sheet;
   const sheetKind = search ? 'saved_search_edit' : sheet && 'sort';
   useMyBoatsAnalytics();
@@ -107,7 +106,6 @@ export const ProfilePage = () => {
         previousSelectedSort={sort}
         onApplySort={(chosen) => chosen.sort && dispatch(setLikedBoatsSort(chosen.sort))}
         selectedSavedSearch={search}
-        distanceUnit={distanceUnit}
         onViewResults={() => {
           if (search) editSavedSearch(search);
           hideSheet();

@@ -8,7 +8,7 @@ import { ImageRecognitionProvider } from '@/containers/ImageSearch/ImageRecognit
 import { ImageRecognitionModal } from '@/containers/ImageSearch/modal/ImageRecognitionModal';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { navigate, SCREENS } from '@/navigation';
-import { forgetQueryParams, selectOption } from '@/shared/slices/search';
+import { forgetKeptSearch, selectOption } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';
@@ -36,7 +36,7 @@ export const ResultsPage = () => {
   const dispatch = useAppDispatch();
   const { name } = useResultsRoute();
   // Whatever was kept aside when the user went to My Boats: the search shown here is newer.
-  useFocusEffect(useCallback(() => void dispatch(forgetQueryParams()), [dispatch]));
+  useFocusEffect(useCallback(() => void dispatch(forgetKeptSearch()), [dispatch]));
   const results = useSearchResults();
   const sort = useAppSelector(({ search }) => search.queryParams.sort);
   const overlays = useResultsOverlays();

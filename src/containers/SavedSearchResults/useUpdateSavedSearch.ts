@@ -1,4 +1,4 @@
-import { convertProcessedQueryToSelectedOptions } from '@/containers/Filters/sheets/savedSearchOptions';
+import { toSavedSearchOptions } from '@/containers/Filters/sheets/savedSearchOptions';
 import { useSavedSearchMutation } from '@/queries/savedSearches';
 import { setSavedSearchesParams, type ShownSavedSearch } from '@/shared/slices/search';
 import { useAppStore } from '@/store/hooks';
@@ -18,7 +18,7 @@ export const useUpdateSavedSearch = () => {
       settings: settings.settings,
       location: app.permissions.location,
     });
-    const search = convertProcessedQueryToSelectedOptions(query);
+    const search = toSavedSearchOptions(query);
     mutate({ id: String(id), name, type: 'boats', search, bodyParams });
   };
 };

@@ -1,6 +1,7 @@
 import { memo, useMemo, useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
+import { useSavedSearchEntries } from '@/queries/savedSearches';
 import { showAlert } from '@/platform/alerts';
 import { icons } from '@/shared/components/icons';
 import { Collapsible } from '@/shared/components/layout/Collapsible';
@@ -10,13 +11,7 @@ import { legacyColors } from '@/theme';
 import { resolveSavedSearchEntry } from '@/utils/search/savedSearchCriteria';
 import type { SearchEntry } from '@/utils/search/searchCriteria';
 
-import {
-  cardStyles,
-  linkColor,
-  UNNAMED,
-  useFormatSavedSearchQuery,
-  type CardProps,
-} from './cardParts';
+import { cardStyles, linkColor, UNNAMED, type CardProps } from './cardParts';
 
 type CriterionRow = { key: string; label: string; value: string };
 
@@ -66,13 +61,12 @@ interface Props extends CardProps {
 /** A saved search with its criteria, which can be deleted; a press runs it. */
 export const SavedSearchCard = memo(function SavedSearchCard({
   search,
-  distanceUnit,
   executeSearch,
   deleteSearch,
   idx,
 }: Props) {
   const [isExpanded, setIsExpanded] = useState(false);
-  const [query, entries] = useFormatSavedSearchQuery(search, distanceUnit);
+  const entries = useSavedSearchEntries(search);
   const { primaryFields, additionalFields } = useMemo(
     () => formatSavedSearchFilters(entries),
     [entries],
@@ -98,7 +92,7 @@ export const SavedSearchCard = memo(function SavedSearchCard({
       testID={String(idx)}
       accessible={false}
       activeOpacity={0.6}
-      onPress={() => executeSearch(query, search.search)}
+      onPress={() => executeSearch(search)}
       style={cardStyles.card}
     >
       <View style={cardStyles.header}>

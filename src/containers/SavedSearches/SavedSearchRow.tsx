@@ -1,12 +1,15 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { useSavedSearchResults, type SavedSearchRecord } from '@/queries/savedSearches';
+import {
+  useSavedSearchEntries,
+  useSavedSearchResults,
+  type SavedSearchRecord,
+} from '@/queries/savedSearches';
 import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
 import { icons } from '@/shared/components/icons';
 import { ErrorButton } from '@/shared/components/messages/ErrorButton';
 import { Text } from '@/shared/components/texts/Text';
-import { useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import {
   ACTION_LABEL,
@@ -20,7 +23,7 @@ import {
 import { LIST_PLACE, reportListAction } from '@/utils/analytics/reportListAction';
 import { stringifySavedSearchEntries } from '@/utils/search/savedSearchCriteria';
 
-import { UNNAMED, useFormatSavedSearchQuery } from './cardParts';
+import { UNNAMED } from './cardParts';
 
 const reportSearch = (component: string) => {
   logSiteSearch({
@@ -75,8 +78,7 @@ export const SavedSearchRow = memo(function SavedSearchRow({
   onPress,
   onPressEdit,
 }: Props) {
-  const distanceUnit = useAppSelector(({ settings }) => settings.settings.distance);
-  const [, entries] = useFormatSavedSearchQuery(search, distanceUnit);
+  const entries = useSavedSearchEntries(search);
   const name = search.name || UNNAMED;
 
   const openResults = () => {

@@ -1,19 +1,19 @@
 import { memo, useMemo } from 'react';
 import { TouchableOpacity } from 'react-native';
 
+import { useSavedSearchEntries } from '@/queries/savedSearches';
 import { Text } from '@/shared/components/texts/Text';
 import { generateSavedSearchLabel } from '@/utils/search/savedSearchCriteria';
 
-import { cardStyles, UNNAMED, useFormatSavedSearchQuery, type CardProps } from './cardParts';
+import { cardStyles, UNNAMED, type CardProps } from './cardParts';
 
 /** A saved search in two texts; a press runs it. */
 export const SavedSearchSmallCard = memo(function SavedSearchSmallCard({
   search,
-  distanceUnit,
   executeSearch,
   idx,
 }: CardProps) {
-  const [query, entries] = useFormatSavedSearchQuery(search, distanceUnit);
+  const entries = useSavedSearchEntries(search);
   const criteria = useMemo(() => generateSavedSearchLabel(entries), [entries]);
   const name = search.name || UNNAMED;
 
@@ -23,7 +23,7 @@ export const SavedSearchSmallCard = memo(function SavedSearchSmallCard({
       accessible={false}
       accessibilityLabel={criteria}
       activeOpacity={0.6}
-      onPress={() => executeSearch(query, search.search)}
+      onPress={() => executeSearch(search)}
       style={[cardStyles.card, cardStyles.smallCard]}
     >
       <Text accessibilityLabel={`${name} Text`} numberOfLines={1} style={cardStyles.title}>

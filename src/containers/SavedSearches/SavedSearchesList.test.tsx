@@ -3,7 +3,9 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { navigationRef } from '@/navigation';
 import { PlatformHost } from '@/platform/host';
 import type { SavedSearchRecord } from '@/queries/savedSearches';
+import { store } from '@/store';
 
+import { AppState } from '../../../jest/AppState';
 import { SavedSearchesList } from './SavedSearchesList';
 
 const record = (name: string, path: string, more: object = {}) =>
@@ -16,23 +18,20 @@ const record = (name: string, path: string, more: object = {}) =>
     ...more,
   }) as SavedSearchRecord;
 
-const executeSavedSearch = jest.fn();
 const deleteSavedSearch = jest.fn();
 const navigate = jest.spyOn(navigationRef, 'navigate').mockReturnValue();
 jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
 
 const renderList = (savedSearches: SavedSearchRecord[], typeOfList?: 'SMALL') =>
   render(
-    <>
+    <AppState>
       <SavedSearchesList
         typeOfList={typeOfList}
         savedSearches={savedSearches}
-        distanceUnit="mi"
-        executeSavedSearch={executeSavedSearch}
         deleteSavedSearch={deleteSavedSearch}
       />
       <PlatformHost />
-    </>,
+    </AppState>,
   );
 
 test('a large card folds away what is beyond three criteria, and asks before it deletes', async () => {
@@ -59,8 +58,7 @@ test('a saved search with a zip runs around it, with the filters of its body', a
   await renderList([record('Bay', path)], 'SMALL');
   await fireEvent.press(screen.getByTestId('item-0'));
 
-  const [[state]] = executeSavedSearch.mock.calls;
-  expect(state).toMatchObject({
+  expect(store.getState().search).toMatchObject({
     useCurrentLocation: false,
     queryParams: { zip: '33101', distance: '200' },
     bodyParams: { safety: { seatingCapacity: '4' } },

@@ -5,11 +5,10 @@ import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 import { List } from '@/shared/components/layout/List';
 import { NoRows } from '@/shared/components/pickers/CheckList';
-import { newSearchState, type SearchSliceState } from '@/shared/slices/search';
+import { executeSavedSearch } from '@/shared/slices/search';
+import { useAppDispatch } from '@/store/hooks';
 import { legacyColors } from '@/theme';
-import { savedSearchBodyParams, withoutUnusedPosition } from '@/utils/search/savedSearchPath';
 
-import type { RunSavedSearch } from './cardParts';
 import { NoneSaved, TYPES } from './NoneSaved';
 import { SavedSearchCard } from './SavedSearchCard';
 import { SavedSearchSmallCard } from './SavedSearchSmallCard';
@@ -18,35 +17,24 @@ export const CARD_TYPE = { SMALL: 'SMALL', LARGE: 'LARGE' } as const;
 
 type CardType = (typeof CARD_TYPE)[keyof typeof CARD_TYPE];
 
-interface Options {
-  executeSavedSearch: (search: SearchSliceState) => void;
-  onCloseModal?: () => void;
-}
-
 /** Makes a saved search the current one and shows its results. */
-const useRunSavedSearch = ({ executeSavedSearch, onCloseModal }: Options): RunSavedSearch =>
-  useCallback(
-    (query, search) => {
-      const params = withoutUnusedPosition(query);
-      const state = {
-        ...newSearchState(params),
-        bodyParams: search ? savedSearchBodyParams(search) : {},
-      };
-      executeSavedSearch(state);
+const useRunSavedSearch = (onCloseModal?: () => void) => {
+  const dispatch = useAppDispatch();
+  return useCallback(
+    ({ search }: SavedSearchRecord) => {
+      dispatch(executeSavedSearch(search));
       onCloseModal?.();
       navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
     },
-    [executeSavedSearch, onCloseModal],
+    [dispatch, onCloseModal],
   );
+};
 
 interface Props {
   typeOfList?: CardType;
   savedSearches: readonly SavedSearchRecord[];
-  distanceUnit: string;
   /** Gets the row where a search has no id. */
   deleteSavedSearch?: (idOrRow: string | number) => void;
-  /** Makes a search state the current search. */
-  executeSavedSearch: (search: SearchSliceState) => void;
   onCloseModal?: () => void;
   /** Only those with a certain name are listed. */
   isNarrowed?: boolean;
@@ -56,13 +44,11 @@ interface Props {
 export const SavedSearchesList = ({
   typeOfList = CARD_TYPE.LARGE,
   savedSearches,
-  distanceUnit,
   deleteSavedSearch,
-  executeSavedSearch,
   onCloseModal,
   isNarrowed = false,
 }: Props) => {
-  const executeSearch = useRunSavedSearch({ executeSavedSearch, onCloseModal });
+  const executeSearch = useRunSavedSearch(onCloseModal);
   return (
     <List
       testID="saved_searches_view"
@@ -78,7 +64,7 @@ export const SavedSearchesList = ({
         )
       }
       renderItem={({ item, index }) => {
-        const card = { search: item, idx: index, distanceUnit, executeSearch };
+        const card = { search: item, idx: index, executeSearch };
         return typeOfList === CARD_TYPE.SMALL ? (
           <SavedSearchSmallCard {...card} />
         ) : (

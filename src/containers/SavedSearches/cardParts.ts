@@ -1,22 +1,11 @@
-import { useMemo } from 'react';
 import { StyleSheet } from 'react-native';
 
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 import { legacyColors } from '@/theme';
-import { formatSavedSearchQuery } from '@/utils/search/savedSearchCriteria';
-import { buildSearchParams } from '@/utils/search/savedSearchPath';
-import type { SearchEntry } from '@/utils/search/searchCriteria';
-import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
-
-export type RunSavedSearch = (
-  query: SearchQueryParams,
-  search: SavedSearchRecord['search'] | undefined,
-) => void;
 
 export interface CardProps {
   search: SavedSearchRecord;
-  distanceUnit: string;
-  executeSearch: RunSavedSearch;
+  executeSearch: (search: SavedSearchRecord) => void;
   /** The row in the list. */
   idx: number;
 }
@@ -50,16 +39,3 @@ export const cardStyles = StyleSheet.create({
   footerItem: { flexDirection: 'row', alignItems: 'center', gap: 6 },
   footerText: { color: linkColor, fontSize: 14, lineHeight: 20 },
 });
-
-/** A saved search as a search that can be run, and what it asks for. */
-export const useFormatSavedSearchQuery = (
-  { search }: Pick<SavedSearchRecord, 'search'>,
-  distanceUnit: string,
-): [query: SearchQueryParams, entries: SearchEntry[]] => {
-  const path = search?.path ?? '';
-  const bodyParams = search?.bodyParams;
-  return useMemo(() => {
-    const [params, entries] = formatSavedSearchQuery(path, distanceUnit, undefined, bodyParams);
-    return [path ? buildSearchParams(params) : { ...DEFAULT_SEARCH_PARAMS }, entries];
-  }, [path, bodyParams, distanceUnit]);
-};

@@ -5,7 +5,7 @@ import { navigate, pageOf, PAGES, SCREENS, TAB_NAMES, type TabName } from '@/nav
 import { useUnreadMessages } from '@/queries/inbox';
 import { useUpdatedSearches } from '@/queries/updatedSearches';
 import { isAndroid } from '@/shared/constants/platform';
-import { restoreSearchInput, saveQueryParams } from '@/shared/slices/search';
+import { keepSearch, restoreSearch } from '@/shared/slices/search';
 import { useActions, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { logNavigationEvent, SCREEN_NAMES } from '@/utils/analytics';
@@ -19,13 +19,13 @@ type BarPage = (typeof BUTTONS)[number];
 const isActive = (tab: TabName, routeName: string) =>
   tab === routeName || tab === pageOf(routeName)?.lights;
 
-const searchActions = [saveQueryParams, restoreSearchInput] as const;
+const searchActions = [keepSearch, restoreSearch] as const;
 
 const NavigationBar = () => {
   const { name: routeName } = useRoute();
   const navigation = useNavigation();
-  const [saveSearch, restoreSearch] = useActions(searchActions);
-  const isSearchKept = useAppSelector(({ search }) => search.savedQueryParams !== null);
+  const [keep, restore] = useActions(searchActions);
+  const isSearchKept = useAppSelector(({ search }) => search.keptSearch !== null);
   const { hasUnreadMessages } = useUnreadMessages();
   const { updatedSearchIds, updatedBoatIds } = useUpdatedSearches();
   const hasBoatNews = updatedSearchIds.length > 0 || updatedBoatIds.length > 0;
@@ -38,9 +38,9 @@ const NavigationBar = () => {
       params = { screen: SCREENS.PROFILE, pop: true, merge: true };
     }
     const inMyBoats = isActive(TAB_NAMES.PROFILE, routeName);
-    if (toMyBoats && !inMyBoats) saveSearch();
+    if (toMyBoats && !inMyBoats) keep();
     // A link or a push message leads to My Boats without keeping anything.
-    if (inMyBoats && !toMyBoats && isSearchKept) restoreSearch();
+    if (inMyBoats && !toMyBoats && isSearchKept) restore();
     if (routeName !== tab) logNavigationEvent(button.analyticsItem, tab);
     if (tab === TAB_NAMES.SELL) trackFSBOPress(SCREEN_NAMES.FSBO_SCREEN).catch(() => {});
     // A tab opened without parameters goes on with its own: a search may still be on its way.

@@ -8,7 +8,7 @@ import { navigate, navigationRef } from '@/navigation';
 import { testDoor } from '@/platform/testDoor';
 import { updatesQueryOptions } from '@/queries/updatedSearches';
 import { onKeyboardShowing } from '@/shared/slices/app';
-import { setSearchTerm } from '@/shared/slices/search';
+import { beginSearch } from '@/shared/slices/search';
 import { store } from '@/store';
 
 import { AppState, queryClient } from '../../../jest/AppState';
@@ -80,11 +80,11 @@ test('news of saved boats put a dot on "My Boats" alone', async () => {
 
 test('the search is kept aside in My Boats and comes back after it', async () => {
   const term = () => store.getState().search.searchTerm;
-  store.dispatch(setSearchTerm('trawler'));
+  store.dispatch(beginSearch({}, { searchTerm: 'trawler' }));
   await open('ResultsTab');
   await press('My Boats');
 
-  store.dispatch(setSearchTerm('jet ski'));
+  store.dispatch(beginSearch({}, { searchTerm: 'jet ski' }));
   await open('profile');
   await press('My Boats');
   expect(term()).toBe('jet ski');

@@ -7,8 +7,7 @@ import { AboveKeyboard, dismissKeyboard } from '@/platform/keyboard';
 import { useSavedSearches } from '@/queries/savedSearches';
 import { BackButton } from '@/shared/components/buttons/BackButton';
 import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
-import { clearSearchInput } from '@/shared/slices/search';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { useAppSelector } from '@/store/hooks';
 import { legacyColors, useTheme } from '@/theme';
 import { useNLPSearchFlag } from '@/utils/remoteConfig';
 
@@ -47,6 +46,8 @@ const useCollapse = () => {
 };
 
 interface SearchPanelProps {
+  /** One that became no search can be sent again. */
+  unansweredPrompt?: string;
   /** The modal has done its work. */
   handleCancel: () => void;
   onPress: (option: HomeSearchOption) => void;
@@ -55,10 +56,14 @@ interface SearchPanelProps {
 }
 
 /** The opened search modal: it starts with the words of the current search. */
-const SearchPanel = ({ handleCancel, onPress, onNLPSubmitPrompt }: SearchPanelProps) => {
-  const dispatch = useAppDispatch();
+const SearchPanel = ({
+  unansweredPrompt,
+  handleCancel,
+  onPress,
+  onNLPSubmitPrompt,
+}: SearchPanelProps) => {
   const searchTerm = useAppSelector(({ search }) => search.searchTerm);
-  const [input, setInput] = useState(searchTerm);
+  const [input, setInput] = useState(unansweredPrompt ?? searchTerm);
   const field = useRef<ComponentRef<typeof TextInput>>(null);
   const { collapse, slotStyle } = useCollapse();
   const { top, bottom } = useSafeAreaInsets();
@@ -71,18 +76,11 @@ const SearchPanel = ({ handleCancel, onPress, onNLPSubmitPrompt }: SearchPanelPr
   const isPrompt =
     isNLPSearchEnabled && prompt.length >= MIN_NLP_INPUT_LENGTH && found.length === 0;
 
-  const reset = () => {
-    setInput('');
-    dispatch(clearSearchInput());
-  };
   const clear = () => {
-    reset();
+    setInput('');
     field.current?.focus();
   };
-  const goBack = () => {
-    reset();
-    collapse(handleCancel);
-  };
+  const goBack = () => collapse(handleCancel);
   const pick = (option: HomeSearchOption) =>
     collapse(() => {
       handleCancel();

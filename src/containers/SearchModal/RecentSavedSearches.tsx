@@ -3,8 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { CARD_TYPE, SavedSearchesList } from '@/containers/SavedSearches/SavedSearchesList';
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 import { Text } from '@/shared/components/texts/Text';
-import { executeSavedSearch } from '@/shared/slices/search';
-import { useActions, useAppSelector } from '@/store/hooks';
 
 import { HEADINGS } from './searchOptions';
 
@@ -22,8 +20,6 @@ export const RecentSavedSearches = ({ savedSearches, onClose }: Props) => (
     <SavedSearchesList
       typeOfList={CARD_TYPE.SMALL}
       savedSearches={savedSearches}
-      distanceUnit={useAppSelector(({ settings }) => settings.settings.distance)}
-      executeSavedSearch={useActions(executeSavedSearch)}
       onCloseModal={onClose}
     />
   </View>

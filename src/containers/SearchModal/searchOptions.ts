@@ -3,11 +3,7 @@ import {
   POPULAR_BRANDS_LIST,
   POPULAR_SEARCHES_LIST,
 } from '@/shared/constants/searchParams';
-import {
-  setNlpAppliedFields,
-  setSearchQueryAndClearBodyParams,
-  setSearchTerm,
-} from '@/shared/slices/search';
+import { beginSearch } from '@/shared/slices/search';
 import type { AppThunk } from '@/store/types';
 import { buildMakeModelSegment, cleanStringForSearch } from '@/utils/search/makeModel';
 import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
@@ -105,9 +101,12 @@ export const applySearchOption =
   (option: HomeSearchOption): AppThunk<typeof DEFAULT_SEARCH_PARAMS> =>
   (dispatch) => {
     const search = { ...DEFAULT_SEARCH_PARAMS, ...buildHomeSearchQuery(option) };
-    dispatch(setSearchQueryAndClearBodyParams(search));
-    dispatch(setSearchTerm(option.title));
-    // What was picked is taken off like what was written.
-    dispatch(setNlpAppliedFields(PICKED_FIELDS.filter((field) => search[field])));
+    dispatch(
+      beginSearch(search, {
+        searchTerm: option.title,
+        // What was picked is taken off like what was written.
+        nlpAppliedFields: PICKED_FIELDS.filter((field) => search[field]),
+      }),
+    );
     return search;
   };

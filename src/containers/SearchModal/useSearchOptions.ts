@@ -18,7 +18,7 @@ import {
 
 /** The makes and types that a typed text finds, and the suggestions for who typed none. */
 export const useSearchOptions = (input: string) => {
-  const useCurrentLocation = useAppSelector(({ search }) => search.useCurrentLocation);
+  const useCurrentLocation = useAppSelector(({ search }) => search.startsNearUser);
   const settings = useAppSelector((state) => state.settings.settings);
   const location = useAppSelector(({ app }) => app.permissions.location);
   const { data } = useFacets({

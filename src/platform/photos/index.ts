@@ -27,7 +27,8 @@ export const photos: Photos = {
   takePhoto: async ({ saveToLibrary: isKept, ...options } = {}) => {
     const taken = await camera.takePhoto();
     if (!taken) return null;
-    if (isKept) await saveToLibrary(taken.uri);
+    // The photo is there, whatever becomes of its copy.
+    if (isKept) await saveToLibrary(taken.uri).catch(() => {});
     return [await fitPhoto(taken, options)];
   },
 

@@ -2,7 +2,7 @@ import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
-import { setSearchQueryAndClearBodyParams } from '@/shared/slices/search';
+import { beginSearch } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { MAX_BOATS } from '@/utils/boats/cards';
 import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
@@ -28,7 +28,7 @@ export const useSimilarBoats = (boatId: string) => {
         }),
       }),
     };
-    dispatch(setSearchQueryAndClearBodyParams(search));
+    dispatch(beginSearch(search));
     navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
   };
 

@@ -11,7 +11,7 @@ import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import type { Coordinates } from '@/shared/slices/app/types';
-import { setSearchQueryAndClearBodyParams } from '@/shared/slices/search';
+import { beginSearch } from '@/shared/slices/search';
 import { http } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { MAX_BOATS } from '@/utils/boats/cards';
@@ -99,14 +99,13 @@ export const useHomeData = () => {
   );
 };
 
-/** Boats near the user, while the current search is about a place. */
+/** Boats near the user, while searches are about a place. */
 export const useBoatsNearYou = () => {
   const dispatch = useAppDispatch();
   const { data } = useHomeData();
   const zip = useAppSelector(({ search }) => search.queryParams.zip);
-  const useCurrentLocation = useAppSelector(({ search }) => search.useCurrentLocation);
-  const { lat, long } = useAppSelector(({ app }) => app.permissions.location);
-  const isWanted = Boolean(useCurrentLocation || zip);
+  const startsNearUser = useAppSelector(({ search }) => search.startsNearUser);
+  const isWanted = Boolean(startsNearUser || zip);
 
   const boatsNearYou = useMemo(
     () => (isWanted ? (data?.boatsNearYou ?? []).slice(0, MAX_BOATS) : []),
@@ -114,9 +113,7 @@ export const useBoatsNearYou = () => {
   );
 
   const onViewMoreNearBoats = () => {
-    const position = lat && long ? { lat: String(lat), lon: String(long) } : {};
-    const place = zip ? { zip } : position;
-    dispatch(setSearchQueryAndClearBodyParams({ ...DEFAULT_SEARCH_PARAMS, ...place }));
+    dispatch(beginSearch({ ...DEFAULT_SEARCH_PARAMS, zip }, { useCurrentLocation: !zip }));
     navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
   };
 

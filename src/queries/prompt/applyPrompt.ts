@@ -1,9 +1,4 @@
-import {
-  setBodyParams,
-  setNlpAppliedFields,
-  setQuery,
-  setUseLocation,
-} from '@/shared/slices/search';
+import { beginSearch } from '@/shared/slices/search';
 import type { AppThunk } from '@/store/types';
 import {
   BEAM_VALUE,
@@ -17,6 +12,7 @@ import {
   fieldsWith,
   type SearchQueryParams,
 } from '@/utils/search/searchFields';
+import { convertSearchUnits } from '@/utils/search/units';
 
 import { findNamedPlace } from './namedPlace';
 import type { NLPQueryParams, NLPSearchResponse } from './types';
@@ -42,22 +38,39 @@ type Answer = NLPSearchResponse &
     prompt: string;
   };
 
-const getAppliedFields = (fields: object, { specifications }: SearchBodyParams): string[] => [
-  ...Object.entries(fields).flatMap(([name, value]) => (value ? [name] : [])),
+const getAppliedFields = (
+  fields: SearchQueryParams,
+  { specifications }: SearchBodyParams,
+): string[] => [
+  // A town alone only names a zip code.
+  ...Object.entries(fields).flatMap(([name, value]) =>
+    value && (name !== 'city' || fields.zip) ? [name] : [],
+  ),
   ...(isRecord(specifications) && isRecord(specifications[BEAM_VALUE]) ? ['beam'] : []),
 ];
 
 /** Makes what a prompt means the current search: around the place that it names, or the user. */
 export const applyPromptAnswer =
   ({ queryParams, body, prompt }: Answer): AppThunk =>
-  (dispatch) => {
-    const { city, state, subdivision, US_state, country, zip, ...params } = queryParams;
+  (dispatch, getState) => {
+    const { city, state, subdivision, US_state, country, zip, locationMode, ...params } =
+      queryParams;
     const place = findNamedPlace(queryParams, prompt);
-    const fields = mapNLPParamsToSearchParams({ ...params, ...place });
-    const bodyParams = normalizeBodyParams(body);
-
-    dispatch(setQuery({ ...DEFAULT_SEARCH_PARAMS, ...fields, page: 1 }));
-    dispatch(setNlpAppliedFields(getAppliedFields(fields, bodyParams)));
-    dispatch(setBodyParams(bodyParams));
-    dispatch(setUseLocation(!place));
+    const answer = {
+      queryParams: mapNLPParamsToSearchParams({ ...params, ...place }),
+      bodyParams: normalizeBodyParams(body),
+    };
+    // The service answers in feet.
+    const found = convertSearchUnits(answer, 'ft', getState().settings.settings.length);
+    dispatch(
+      beginSearch(
+        { ...DEFAULT_SEARCH_PARAMS, ...found.queryParams },
+        {
+          bodyParams: found.bodyParams,
+          searchTerm: prompt,
+          nlpAppliedFields: getAppliedFields(found.queryParams, found.bodyParams),
+          useCurrentLocation: !place && locationMode ? true : null,
+        },
+      ),
+    );
   };

@@ -15,7 +15,7 @@ const stands = (name: string, prompt: string): boolean =>
 /** "OR" and "ME" are words as well: a code counts in capitals, or where a place would stand. */
 const standsAsCode = (code: string, prompt: string): boolean =>
   new RegExp(`\\b${code}\\b`).test(prompt) ||
-  new RegExp(`(,|\\b(in|near|around)) *${code}\\b`, 'i').test(prompt);
+  new RegExp(`(,|\\b(in|near|around)( the)?) *${code}\\b`, 'i').test(prompt);
 
 const isStateNamed = (state: string, prompt: string): boolean => {
   const row = Object.entries(US_STATES).find(([code, name]) =>
@@ -26,16 +26,25 @@ const isStateNamed = (state: string, prompt: string): boolean => {
   return stands(name, prompt) || standsAsCode(code, prompt);
 };
 
-type Place = Pick<NLPQueryParams, 'city' | 'state' | 'zip'>;
+const HOME_COUNTRY = ['USA', 'U.S.', 'United States', 'America', 'nationwide', 'anywhere'];
+
+const isCountryNamed = (country: string, prompt: string): boolean => {
+  const isHome = ['US', ...HOME_COUNTRY].some((name) => wordsOf(name) === wordsOf(country));
+  const names = isHome ? HOME_COUNTRY : [country];
+  return names.some((name) => stands(name, prompt)) || (isHome && standsAsCode('US', prompt));
+};
+
+type Place = Pick<NLPQueryParams, 'city' | 'state' | 'zip' | 'country'>;
 
 /** The place that a prompt names. An answer can hold another one, looked up from the position. */
 export const findNamedPlace = (
-  { city, state, subdivision, US_state, zip = '' }: NLPQueryParams,
+  { city, state, subdivision, US_state, zip = '', country = '' }: NLPQueryParams,
   prompt: string,
 ): Place | undefined => {
   const itsState = state || subdivision || US_state || '';
   const cities = String(arrayToString(city)).split(',');
   if (cities.some((name) => stands(name, prompt))) return { city, state: itsState, zip };
   if (stands(zip, prompt)) return { zip };
-  return isStateNamed(itsState, prompt) ? { state: itsState } : undefined;
+  if (isStateNamed(itsState, prompt)) return { state: itsState };
+  return isCountryNamed(country, prompt) ? { country } : undefined;
 };

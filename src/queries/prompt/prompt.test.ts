@@ -1,5 +1,6 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
 import { testDoor } from '@/platform/testDoor';
+import { getLocationPermissionSuccess } from '@/shared/slices/app/actions';
 import { store } from '@/store';
 
 import { sandbox } from '../../../jest/sandbox';
@@ -72,10 +73,14 @@ test.each<[string, NLPQueryParams, object, boolean]>([
   ['boats around 33101', MIAMI, { ...AROUND_USER, zip: '33101' }, false],
   ['a trawler in florida', MIAMI, { ...AROUND_USER, state: 'FL' }, false],
   ['a trawler in fl', MIAMI, { ...AROUND_USER, state: 'FL' }, false],
+  ['sailboats anywhere in the US', { ...MIAMI, country: 'US' }, { country: 'US' }, false],
+  ['show us sailboats', { ...MIAMI, country: 'US' }, { country: '' }, true],
+  ['sailboats in Canada', { country: 'Canada' }, { country: 'Canada' }, false],
   ['used bowrider', MIAMI, AROUND_USER, true],
   ['sail or power', { city: 'Portland', state: 'OR' }, AROUND_USER, true],
   ['boats near me', { locationMode: true }, AROUND_USER, true],
 ])('"%s" searches where it says', (prompt, queryParams, place, isNearUser) => {
+  store.dispatch(getLocationPermissionSuccess({ lat: 25.77, long: -80.19 }));
   store.dispatch(applyPromptAnswer({ queryParams, prompt }));
   expect(store.getState().search).toMatchObject({
     queryParams: place,
@@ -101,7 +106,7 @@ test('an answer becomes the current search', async () => {
   );
   expect(store.getState().search).toMatchObject({
     queryParams: { priceMax: '50000', page: 1 },
-    nlpAppliedFields: ['priceMax', 'city'],
+    nlpAppliedFields: ['priceMax'],
     useCurrentLocation: false,
     bodyParams: {},
   });

@@ -73,8 +73,9 @@ export const nlpSearchQueryOptions = {
 export const useNLPSearch = ({ enabled, ...params }: Prompt & { enabled: boolean }) =>
   useQuery(nlpSearchQueryOptions.search(params, { enabled }));
 
-/** The device's position, when it is wanted and known. */
-export const useNlpDeviceCoords = (isWanted: boolean): Coordinates => {
+/** The device's position, when new searches are around the user and it is known. */
+export const useNlpDeviceCoords = (): Coordinates => {
+  const isWanted = useAppSelector(({ search }) => search.startsNearUser);
   const { lat, long, enabled, available } = useAppSelector(({ app }) => app.permissions.location);
   return isWanted && enabled && available && Number.isFinite(lat) && Number.isFinite(long)
     ? { lat: Number(lat), lon: Number(long) }

@@ -1,3 +1,4 @@
 export * from './savedSearches';
 export * from './savedSearchMutations';
 export * from './savedSearchResults';
+export { useSavedSearchEntries } from './useSavedSearchEntries';

@@ -8,7 +8,16 @@ import { AppState, queryClient } from '../../../jest/AppState';
 import { sandbox, signInAs } from '../../../jest/sandbox';
 import { usePrefetchSavedSearchResults, useSavedSearchResults, useSavedSearches } from '.';
 
-const FIXED = { sort: 'modified-desc', page: '1', pageSize: '10', sponsoredSize: '0' };
+const FIXED = {
+  sort: 'modified-desc',
+  page: '1',
+  pageSize: '10',
+  sponsoredSize: '0',
+  distance: '200mi',
+  uom: 'ft',
+  currency: 'USD',
+  useMultiFacetedFacets: 'true',
+};
 
 const asked = async () =>
   (await sandbox.requests(API_ROUTES.SEARCH)).map(({ query, body }) => {
@@ -30,12 +39,13 @@ beforeEach(async () => {
 
 test.each([
   ['', {}, {}],
-  ['sort=price-asc&page=3&city=Miami&distance=200', { distance: '200mi' }, {}],
+  ['sort=price-asc&page=3&city=Miami&distance=50', { distance: '50mi' }, {}],
   ['zip=33101&lat=27.2&lon=-80.25', { zip: '33101' }, {}],
+  ['draft=2&uom=ft', { draft: '0-2' }, {}],
   ['priceRevisedSince=2020-01-01', { priceRevisedSince: priceDropDate() }, {}],
   [
     'condition=used&beamMin=8&uom=ft',
-    { condition: 'used', beamMin: '8', uom: 'ft' },
+    { condition: 'used' },
     { specifications: { 'dimensions.beam.value': { gt: 8 }, 'dimensions.beam.unit': 'ft' } },
   ],
 ])('the newest boats of "%s" are asked for', async (path, fields, body) => {

@@ -1,21 +1,18 @@
 import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
-import { useEffect } from 'react';
+import { useEffect, useMemo } from 'react';
 
+import type { UnitSystem } from '@/shared/constants/units';
+import type { LocationPermissionState } from '@/shared/slices/app/types';
+import { readSavedSearch } from '@/shared/slices/search';
 import { useAppSelector } from '@/store/hooks';
 import { DETAILED_PAGE } from '@/utils/analytics';
 import { loggers } from '@/utils/logging';
-import { priceDropDate } from '@/utils/search/priceDropDate';
-import {
-  parseSavedSearchPath,
-  savedSearchBodyParams,
-  withoutUnusedPosition,
-  type SavedSearchContent,
-} from '@/utils/search/savedSearchPath';
+import type { SavedSearchContent } from '@/utils/search/savedSearchPath';
+import { makeQuery } from '@/utils/search/searchRequest';
 import { SORT_VALUES } from '@/utils/search/sortOptions';
-import { getSavedDistanceUnit } from '@/utils/search/units';
 
 import { retryUpTo } from '../retries';
-import { getResults } from '../search';
+import { getResults, useSteadyLocation } from '../search';
 import { useSavedSearches, type SavedSearchRecord } from './savedSearches';
 
 const FIVE_MINUTES_MS = 5 * 60 * 1000;
@@ -24,21 +21,16 @@ const ROWS_IN_VIEW = 3;
 
 const all = ['savedSearchResults'] as const;
 
+type Surroundings = { settings: UnitSystem; location: LocationPermissionState };
+
 /** The newest boats of a saved search, whatever its own order. */
-const toQuery = (search: SavedSearchContent, distanceUnit: string) => {
-  const { distance, priceRevisedSince, ...params } = withoutUnusedPosition(
-    parseSavedSearchPath(search.path),
-  );
-  return {
-    ...params,
-    ...(distance
-      ? { distance: `${distance}${getSavedDistanceUnit(params.uom, distanceUnit)}` }
-      : {}),
-    ...(priceRevisedSince ? { priceRevisedSince: priceDropDate() } : {}),
-    sort: SORT_VALUES.MODIFIED_DESC,
-    page: 1,
-    bodyParams: savedSearchBodyParams(search),
+const toQuery = (saved: SavedSearchContent, { settings, location }: Surroundings) => {
+  const { queryParams, bodyParams, useCurrentLocation } = readSavedSearch(saved, settings.length);
+  const search = {
+    queryParams: { ...queryParams, sort: SORT_VALUES.MODIFIED_DESC },
+    useCurrentLocation,
   };
+  return { ...makeQuery({ search, settings, location }), bodyParams };
 };
 
 type SavedSearchResultsParams = { searchId: string; query: ReturnType<typeof toQuery> };
@@ -66,15 +58,19 @@ export const savedSearchResultsQueryOptions = {
     }),
 };
 
-const optionsOf = ({ id, search }: SavedSearchRecord, distanceUnit: string) =>
-  savedSearchResultsQueryOptions.list({ searchId: id, query: toQuery(search, distanceUnit) });
+const optionsOf = ({ id, search }: SavedSearchRecord, surroundings: Surroundings) =>
+  savedSearchResultsQueryOptions.list({ searchId: id, query: toQuery(search, surroundings) });
 
-const useDistanceUnit = () => useAppSelector(({ settings }) => settings.settings.distance);
+const useSurroundings = (): Surroundings => {
+  const settings = useAppSelector((state) => state.settings.settings);
+  const location = useSteadyLocation();
+  return useMemo(() => ({ settings, location }), [settings, location]);
+};
 
 /** The newest boats that a saved search finds. */
 export const useSavedSearchResults = (search: SavedSearchRecord) => {
   const queryClient = useQueryClient();
-  const { data, isError } = useQuery(optionsOf(search, useDistanceUnit()));
+  const { data, isError } = useQuery(optionsOf(search, useSurroundings()));
   return {
     data,
     isError,
@@ -90,12 +86,12 @@ export const useSavedSearchResults = (search: SavedSearchRecord) => {
 /** Fetches the results of the first saved searches before their rows are drawn. */
 export const usePrefetchSavedSearchResults = (): void => {
   const queryClient = useQueryClient();
-  const distanceUnit = useDistanceUnit();
+  const surroundings = useSurroundings();
   const { data: searches } = useSavedSearches();
 
   useEffect(() => {
     for (const search of searches?.slice(0, ROWS_IN_VIEW) ?? []) {
-      void queryClient.prefetchQuery(optionsOf(search, distanceUnit));
+      void queryClient.prefetchQuery(optionsOf(search, surroundings));
     }
-  }, [queryClient, searches, distanceUnit]);
+  }, [queryClient, searches, surroundings]);
 };

@@ -8,3 +8,4 @@ export {
 } from './search';
 export type { SearchPages, UseSearchArgs } from './search';
 export type * from './types';
+export { useSteadyLocation } from './useSteadyLocation';

@@ -55,20 +55,6 @@ export const ENGINE_HOURS = {
   numberOfSteps: 101,
 } as const;
 
-export const MULTIFACETED_FIELD_TYPES = {
-  MAKE: 'make',
-  MODEL: 'model',
-  TYPE: 'type',
-  CLASS: 'class',
-} as const;
-
-export const MULTIPLE_SELECTION_MESSAGES = {
-  MULTIPLE_MAKES: 'Multiple Makes Selected',
-  MULTIPLE_MODELS: 'Multiple Models Selected',
-  MULTIPLE_TYPES: 'Multiple Types Selected',
-  MULTIPLE_CLASSES: 'Multiple Classes Selected',
-} as const;
-
 /** The two sides of a range value: minimum, hyphen, maximum. */
 export enum SEARCH_RANGE_VALUES {
   MIN,

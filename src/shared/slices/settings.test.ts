@@ -4,7 +4,7 @@ import { Systems } from '@/shared/constants/units';
 import { configureStore } from '@/store/configureStore';
 import { createHttpClient } from '@/utils/http';
 import { BEAM_UNIT, BEAM_VALUE } from '@/utils/search/bodyParams';
-import { executeSavedSearch, newSearchState, setBodyParams, setQuery } from './search';
+import { beginWebSearch, executeSavedSearch, setBodyParams, setQuery } from './search';
 import { initSettings, updateSettings } from './settings';
 
 const KEY = '40316e8b-a94b-414f-9db0-af1deb347985:settings';
@@ -45,17 +45,21 @@ test('other units find the same boats, there and back again', async () => {
   });
 });
 
-test('a saved search runs in the units of the user', async () => {
+test('a saved search and a link run in the units of the user', async () => {
   const { dispatch, getState } = newStore();
   await dispatch(updateSettings(Systems.Metric));
-  const run = (saved: object) => {
-    dispatch(executeSavedSearch(newSearchState({ ...saved })));
+  const run = (path: string) => {
+    dispatch(executeSavedSearch({ path }));
     return getState().search.queryParams;
   };
-  const inFeet = run({ uom: 'ft', lengthMin: '20', distance: '100' });
+  const inFeet = run('uom=ft&length=20-&distance=100');
   expect(inFeet).toMatchObject({ lengthMin: '6.09', distance: '161' });
-  const inMeters = run({ uom: 'm', lengthMin: '6', distance: '100' });
+  const inMeters = run('uom=m&length=6-&distance=100');
   expect(inMeters).toMatchObject({ lengthMin: '6', distance: '100' });
+
+  // The web site writes feet.
+  dispatch(beginWebSearch({ lengthMin: '20' }));
+  expect(getState().search.queryParams.lengthMin).toBe('6.09');
 });
 
 test('fields that a stored record lacks are Imperial', async () => {

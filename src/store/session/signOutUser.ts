@@ -38,7 +38,7 @@ export const signOutUser = (): AppThunk<Promise<void>> => (dispatch, getState, h
         dispatch(logoutUserSuccess());
         // The next search is around the device again, if it may be.
         const { initialized, available } = getState().app.permissions.location;
-        if (initialized) dispatch(setUseLocation(available));
+        if (initialized && available) dispatch(setUseLocation(true));
         navigate(SCREENS.LANDING);
       } catch (error) {
         reportFailure(FAILURE, error);

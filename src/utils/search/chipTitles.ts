@@ -63,9 +63,16 @@ export const generateSellerTypeTitle = (sellerType: string): string => {
   return sellerType === SELLER_TYPES.DEALER ? 'Dealer' : 'Seller Type';
 };
 
-export const generateCityTitle = (city: string, state: string): string => {
-  const cities = splitList(city);
-  return cities.length > 0 ? nameOrCount('City', cities) : state || 'City';
+const generateCityTitle = generateCountableTitle('City');
+
+/** Only a zip code has a circle around it; without one a whole state or country is searched. */
+export const generatePlaceTitle = (
+  text: (field: string) => string,
+  distanceUnit: string,
+): string => {
+  if (!text('zip')) return text('state') || text('country');
+  const place = text('city') ? generateCityTitle(text('city')) : text('zip');
+  return `${text('distance')}${distanceUnit} from ${place}`;
 };
 
 export const generateLocationTitle = ({

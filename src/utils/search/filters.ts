@@ -423,13 +423,10 @@ export const FILTERS = {
     chip: {
       id: 'nlp_city',
       order: 15,
-      fields: ['city', 'state', 'zip'],
-      title: (city, { text, units, useCurrentLocation }) => {
-        // A zip code alone shows in the chip of the location.
-        if (useCurrentLocation || (text('zip') && !city)) return undefined;
-        const place = chipTitles.generateCityTitle(city, text('state'));
-        return text('zip') ? `${text('distance')}${units.distance} from ${place}` : place;
-      },
+      fields: ['city', 'state', 'country', 'zip'],
+      // A zip code alone shows in the chip of the location.
+      title: (city, { text, units }) =>
+        text('zip') && !city ? undefined : chipTitles.generatePlaceTitle(text, units.distance),
     },
     prompt: String,
   },
@@ -442,6 +439,10 @@ export const OTHER_FIELDS = {
     hasNoDefault: true,
     prompt: (state, { subdivision, US_state }) => state || String(subdivision || US_state || ''),
   },
+  country: { label: 'Country', hasNoDefault: true, prompt: String },
+  // Where a saved search around the user was saved.
+  lat: { hasNoDefault: true },
+  lon: { hasNoDefault: true },
   distance: {
     label: 'Distance',
     default: '200',

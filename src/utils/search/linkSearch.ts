@@ -1,23 +1,27 @@
-import { buildMakeModelSegment, cleanStringForSearch } from './makeModel';
+import { buildMakeModelSegment, toSlug } from './makeModel';
 import { buildSearchParams } from './savedSearchPath';
 import type { SearchQueryParams } from './searchFields';
-import { writeSegment } from './segments';
+import { makeMultiFacetedTypeClassQuery } from './typeClass';
 import { pathnameCleanup, webSearchPath } from './webSearchPath';
 
-/** Links name makes and models as people do, or as the search does. */
-const toSlug = (name = ''): string =>
-  /[\p{Lu}\s&]/u.test(name) ? cleanStringForSearch(name) : name;
+/** Beside a type, its classes may go without its name. */
+const readTypes = (type = '', classes = ''): string => {
+  if (!classes) return type && makeMultiFacetedTypeClassQuery({ query: { type } });
+  const slugs = classes
+    .split(',')
+    .map((slug) => (slug.startsWith(`${type}-`) || !type ? slug : `${type}-${slug}`));
+  return makeMultiFacetedTypeClassQuery({ query: { classes: slugs } });
+};
 
 /** Makes, models and classes stand where the filters show them, so that the user can change them. */
-const asFilters = ({ make, model, type, class: boatClass, ...search }: SearchQueryParams) => {
-  const classes = boatClass ? [boatClass] : [];
-  const [category = '', ...members] = type ? [type, ...classes] : classes;
+const asFilters = ({ make, model, type, class: classes, ...search }: SearchQueryParams) => {
+  const types = readTypes(type, classes);
   return {
     ...search,
     ...(make
       ? { multiFacetedMakeModel: buildMakeModelSegment(toSlug(make), model ? [toSlug(model)] : []) }
       : { model }),
-    ...(category && { multiFacetedBoatTypeClass: writeSegment(category, members) }),
+    ...(types && { multiFacetedBoatTypeClass: types }),
   };
 };
 

@@ -64,5 +64,8 @@ it('rewrites names as slugs, and drops models', () => {
   const text = '["Sea Ray",["Sundancer 320"]]|["Grady-White"]|["",["x"]]';
   expect(normalizeMakeModelValue(text)).toBe('["sea-ray",["sundancer-320"]]|["grady--white"]');
   expect(stripModelsFromMultiFacetedMakeModel(text)).toBe('["Sea Ray"]|["Grady-White"]');
+  expect(normalizeMakeModelValue('["boston-whaler"]|["grady--white"]')).toBe(
+    '["boston-whaler"]|["grady--white"]',
+  );
   expect(normalizeMakeModelValue('')).toBe('');
 });

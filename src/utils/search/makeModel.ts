@@ -10,6 +10,10 @@ export const cleanStringForSearch = (name: string): string =>
     .replace(/\s/g, name.includes('&') ? '' : '-')
     .replace(/&/g, '$');
 
+/** The slug of what may be one already, as in links and answers. */
+export const toSlug = (name: string): string =>
+  /[\p{Lu}\s&]/u.test(name) ? cleanStringForSearch(name) : name;
+
 const WRITTEN_AS: Record<string, string> = { '--': '-', '-': ' ', $: ' & ' };
 
 /** A slug for people to read: "grady--white" becomes "Grady-White". */
@@ -48,9 +52,16 @@ const rewrite = (
 
 /** The same choice, with names turned into slugs. */
 export const normalizeMakeModelValue = (text: string | null | undefined): string =>
-  rewrite(text, ({ make, models }) =>
-    buildMakeModelSegment(cleanStringForSearch(make), models.map(cleanStringForSearch)),
-  );
+  rewrite(text, ({ make, models }) => buildMakeModelSegment(toSlug(make), models.map(toSlug)));
+
+/** The choice for people to read: "Sea Ray - Sundancer 320, Cobalt". */
+export const describeMakeModels = (text: string | null | undefined): string =>
+  parseMultiFacetedMakeModel(text)
+    .filter(({ make }) => make !== 'all')
+    .map(({ make, models }) =>
+      [nameOfSlug(make), models.map(nameOfSlug).join(', ')].filter(Boolean).join(' - '),
+    )
+    .join(', ');
 
 export const stripModelsFromMultiFacetedMakeModel = (text: string | null | undefined): string =>
   rewrite(text, ({ make }) => buildMakeModelSegment(make));

@@ -1,44 +1,46 @@
 import {
-  formatSavedSearchQuery,
   generateSavedSearchLabel,
+  listSavedSearchEntries,
   resolveSavedSearchEntry,
   stringifySavedSearchEntries,
 } from './savedSearchCriteria';
 import { getSavedSearchLabel } from './savedSearchLabels';
 
+const CLASSES = [
+  { value: 'power-center', name: 'Center Console', heading: 'Power Boats' },
+  { value: 'sail-sloop', name: 'Sloop', heading: 'Sailboats' },
+];
 const entriesOf = (path: string, bodyParams?: Record<string, unknown>) =>
-  formatSavedSearchQuery(path, 'mi', undefined, bodyParams)[1];
+  listSavedSearchEntries({ path, bodyParams }, 'mi', CLASSES);
 const pathOf = (key: string, segments: unknown[]) =>
   `${key}=${encodeURIComponent(segments.map((segment) => JSON.stringify(segment)).join('|'))}`;
 
 test.each([
-  [[['power']], 'Power'],
-  [[['power', ['power-center']]], 'Power, 1 Type selected'],
-  [[['power', ['power-center', 'power-bass']]], 'Power, Multiple Types Selected'],
-  [[['power'], ['sail']], 'Multiple Classes Selected'],
-  [[['power', ['power-center']], ['sail']], 'Multiple Classes Selected, Power-center'],
+  ['multiFacetedBoatTypeClass', [['power']], 'Power'],
+  ['multiFacetedBoatTypeClass', [['power', ['power-center']]], 'Center Console'],
   [
-    [
-      ['power', ['power-center']],
-      ['sail', ['sail-racer']],
-    ],
-    'Multiple Classes Selected, Multiple Types Selected',
+    'multiFacetedBoatTypeClass',
+    [['power', ['power-center', 'power-bass']], ['sail']],
+    'Sail, Bass, Center Console',
   ],
-  [[['all']], ''],
-])('types %j read "%s"', (segments, summary) => {
-  const path = pathOf('multiFacetedBoatTypeClass', segments);
-  expect(stringifySavedSearchEntries(entriesOf(path))).toBe(summary);
+  ['multiFacetedBoatTypeClass', [['all']], ''],
+  ['multiFacetedMakeModel', [['sea-ray']], 'Sea Ray'],
+  [
+    'multiFacetedMakeModel',
+    [['sea-ray', ['sundancer-320', 'slx']], ['grady--white']],
+    'Sea Ray - Sundancer 320, Slx, Grady-White',
+  ],
+  ['multiFacetedMakeModel', [['all']], ''],
+])('%s %j reads "%s"', (key, segments, names) => {
+  expect(stringifySavedSearchEntries(entriesOf(pathOf(key, segments)))).toBe(names);
 });
 
 test.each([
-  [[['sea ray']], '1 Make selected'],
-  [[['sea ray', []]], 'Sea ray'],
-  [[['sea ray', ['sundancer']]], '1 Make selected, 1 Model selected'],
-  [[['sea ray', ['sundancer', 'weekender']]], '1 Make selected, Multiple Models Selected'],
-  [[['sea ray'], ['boston whaler']], 'Multiple Makes Selected'],
-])('makes %j read "%s"', (segments, summary) => {
-  const path = pathOf('multiFacetedMakeModel', segments);
-  expect(stringifySavedSearchEntries(entriesOf(path))).toBe(summary);
+  ['distance=200&zip=33101&city=Miami&state=FL', '200mi from Miami'],
+  ['distance=200&city=Miami&state=FL', 'FL'],
+  ['distance=200&city=Miami', ''],
+])('"%s" is named after what is searched: "%s"', (path, place) => {
+  expect(stringifySavedSearchEntries(entriesOf(path))).toBe(place);
 });
 
 test.each([

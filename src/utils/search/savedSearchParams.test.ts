@@ -46,7 +46,7 @@ it('carries body parameters, and fails on a broken segment', () => {
 });
 
 it.each([
-  [{ class: 'power-center', make: 'Sea Ray' }, '["sea ray"]', '["power",["power-center"]]'],
+  [{ class: 'power-center', make: 'Sea Ray' }, '["sea-ray"]', '["power",["power-center"]]'],
   [{}, '', ''],
 ])('searches for boats like %j', (boat, multiFacetedMakeModel, multiFacetedBoatTypeClass) => {
   const search = { multiFacetedMakeModel, multiFacetedBoatTypeClass, distance: '200' };

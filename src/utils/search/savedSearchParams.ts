@@ -1,4 +1,5 @@
 import type { SearchBodyParams, UnknownRecord } from './bodyParams';
+import { buildMakeModelSegment, cleanStringForSearch } from './makeModel';
 import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from './searchFields';
 import { makeMultiFacetedTypeClassQuery } from './typeClass';
 import { percentEncode } from './webSearchPath';
@@ -68,7 +69,7 @@ export const buildSavedSearchParams = (
 /** The search for more boats like a listing. */
 export const buildQueryFromBoat = (boat: { class?: string; make?: string }): SearchQueryParams => ({
   ...DEFAULT_SEARCH_PARAMS,
-  multiFacetedMakeModel: boat.make ? JSON.stringify([boat.make.toLowerCase()]) : '',
+  multiFacetedMakeModel: buildMakeModelSegment(cleanStringForSearch(boat.make ?? '')),
   multiFacetedBoatTypeClass: makeMultiFacetedTypeClassQuery({
     query: { classes: boat.class ? [boat.class] : [] },
   }),

@@ -70,3 +70,36 @@ test('grouped filters of older paths move into the body', () => {
   });
   expect(mapSavedSearchPathToBodyParams('beamMin=0&beamMax=')).toEqual({});
 });
+
+test.each([
+  [
+    'makesModels=["sea-ray"]&years=2010-',
+    { multiFacetedMakeModel: '["sea-ray"]', yearMin: '2010' },
+  ],
+  ['makeModel=Sea Ray,Cobalt', { multiFacetedMakeModel: '["sea-ray"]|["cobalt"]' }],
+  [
+    'typesClasses=power-center,sail',
+    { multiFacetedBoatTypeClass: '["power",["power-center"]]|["sail"]' },
+  ],
+  [
+    'lengths=20-40&hullMaterials=wood&US_state=FL',
+    { lengthMin: '20', lengthMax: '40', hullMaterial: 'Wood', state: 'FL' },
+  ],
+  [
+    'engineTypes=outboard&engineCount=2&hullType=deep-v',
+    { engine: 'outboard', numberOfEngines: '2', hullShape: 'Deep V' },
+  ],
+  ['keywords=teak&cabins=2', { keywords: 'teak', cabins: '2' }],
+])('the older names of %s are read', (path, fields) => {
+  expect(mapSavedSearchPathToQuery(path)).toMatchObject(fields);
+});
+
+test('older names of grouped filters move into the body', () => {
+  expect(
+    mapSavedSearchPathToBodyParams('seatingCapacity=4-12&electronics=gps,vhf&beam=8-'),
+  ).toEqual({
+    safety: { seatingCapacity: { gt: 4, lt: 12 } },
+    features: { 'predefined.electronics.code': ['gps', 'vhf'] },
+    specifications: { 'dimensions.beam.value': { gt: 8 } },
+  });
+});

@@ -10,7 +10,16 @@ import { formatHullOptions, formatHullShapeOptions } from './hullOptions';
 import { arrayToString, mapRangeParamsToMinMax } from './paramMappers';
 import { readUpTo } from './ranges';
 import { cleanDistance } from './savedSearchParams';
-import { DEFAULT_SEARCH_PARAMS, RANGE_FIELDS_CONFIG, type SearchQueryParams } from './searchFields';
+import { toSlug } from './makeModel';
+import { getSavedSearchKeyPath } from './savedSearchLabels';
+import {
+  DEFAULT_SEARCH_PARAMS,
+  isSearchField,
+  RANGE_FIELDS_CONFIG,
+  type SearchQueryParams,
+} from './searchFields';
+import { parseSegments, writeSegment } from './segments';
+import { makeMultiFacetedTypeClassQuery } from './typeClass';
 import { MY_BOATS_SORT_OPTIONS, NEW_OPTIONS, SORT_OPTIONS } from './sortOptions';
 
 /** A key that the path holds more than once has the list of its values. */
@@ -20,6 +29,8 @@ export type DevicePosition = { lat?: unknown; lon?: unknown };
 const SORTS = new Set(Object.keys({ ...SORT_OPTIONS, ...NEW_OPTIONS, ...MY_BOATS_SORT_OPTIONS }));
 const SELLERS = new Set<unknown>(Object.values(SELLER_TYPES));
 const CODES_SUFFIX = '.code';
+/** They belong to the body. */
+const BEAM_BOUNDS = new Set(['beamMin', 'beamMax']);
 
 const textOf = (value: unknown): string => String(arrayToString(value));
 
@@ -29,10 +40,44 @@ const isPlainKey = (key: string): boolean => !(key in Object.prototype);
 const groupOf = (key: string): string | undefined =>
   GROUPED_BODY_PARAM_PREFIXES.find((prefix) => key.startsWith(prefix));
 
+const isField = (key: string): boolean =>
+  isSearchField(key) || Object.hasOwn(RANGE_FIELDS_CONFIG, key);
+
+/** Listings name them otherwise than searches do. */
+const FIELDS_BY_PATH: Readonly<Record<string, string>> = {
+  'hull.shape': 'hullShape',
+  subdivision: 'state',
+  'specifications.numberOfEngines': 'numberOfEngines',
+  'specifications.engines.hours': 'engineOneHours',
+  'specifications.dimensions.maxDraft.value': 'draft',
+};
+
+/** The field that a key of an older path stands for; a key that nobody knows stays. */
+const fieldOf = (key: string): string => {
+  if (isField(key)) return key;
+  const path = getSavedSearchKeyPath(key);
+  const field = FIELDS_BY_PATH[path] ?? path;
+  return isField(field) || groupOf(field) ? field : key;
+};
+
+/** Older paths name makes and types without brackets, too. */
+const readChoice = (field: string, value: string): string => {
+  if (!value || parseSegments(value).length > 0) return value;
+  const names = value.split(/ *[,|] */).filter(Boolean);
+  if (field === 'multiFacetedMakeModel') {
+    return names.map((name) => writeSegment(toSlug(name))).join('|');
+  }
+  return field === 'multiFacetedBoatTypeClass'
+    ? makeMultiFacetedTypeClassQuery({ query: { classes: names } })
+    : value;
+};
+
 const readPath = (path: string): SavedSearchPathParams => {
   const params: SavedSearchPathParams = {};
-  for (const [key, value] of new URLSearchParams(path)) {
-    if (!isPlainKey(key)) continue;
+  for (const [name, text] of new URLSearchParams(path)) {
+    if (!isPlainKey(name)) continue;
+    const key = fieldOf(name);
+    const value = key === name ? text : readChoice(key, text);
     const earlier = params[key];
     params[key] = earlier === undefined ? value : [earlier, value].flat();
   }
@@ -67,7 +112,7 @@ export const parseSavedSearchPath = (
 /** The fields of a saved search as a search state that can be run or edited. */
 export const buildSearchParams = (params: UnknownRecord): SearchQueryParams & UnknownRecord => {
   const flat = Object.entries(params).filter(
-    ([key]) => !groupOf(key) && !Object.hasOwn(RANGE_FIELDS_CONFIG, key),
+    ([key]) => !groupOf(key) && !Object.hasOwn(RANGE_FIELDS_CONFIG, key) && !BEAM_BOUNDS.has(key),
   );
   const { price, year, length, hullMaterial, hullShape, condition, sort, sellerType } = params;
   const { draft, engineOneHours } = params;
@@ -98,6 +143,12 @@ export const mapSavedSearchPathToQuery = (
 /** What a saved search holds. */
 export type SavedSearchContent = { path: string; bodyParams?: SearchBodyParams };
 
+/** "8-12" as the body holds it. */
+const readBodyRange = (value: unknown): unknown => {
+  const [, min, max] = /^([\d.]*)-([\d.]*)$/.exec(textOf(value)) ?? [];
+  return min || max ? { ...(min && { gt: Number(min) }), ...(max && { lt: Number(max) }) } : value;
+};
+
 const readCodes = (codes: string): string[] =>
   codes.split(',').flatMap((code) => code.trim() || []);
 
@@ -111,7 +162,9 @@ export const mapSavedSearchPathToBodyParams = (path: string): SearchBodyParams =
     if (!prefix || !inner || !isPlainKey(inner) || value === '') continue;
     const isCodeList =
       prefix === 'features.' && inner.endsWith(CODES_SUFFIX) && typeof value === 'string';
-    (groups[prefix.slice(0, -1)] ??= {})[inner] = isCodeList ? readCodes(value) : value;
+    (groups[prefix.slice(0, -1)] ??= {})[inner] = isCodeList
+      ? readCodes(value)
+      : readBodyRange(value);
   }
   const beam = parseBeamRange(params.beamMin, params.beamMax, params.uom || undefined);
   if (beam) groups.specifications = { ...groups.specifications, ...beam };
@@ -119,5 +172,10 @@ export const mapSavedSearchPathToBodyParams = (path: string): SearchBodyParams =
 };
 
 /** The grouped filters of a saved search, wherever it holds them. */
-export const savedSearchBodyParams = ({ path, bodyParams }: SavedSearchContent): SearchBodyParams =>
-  bodyParams ?? mapSavedSearchPathToBodyParams(path);
+export const savedSearchBodyParams = ({
+  path,
+  bodyParams,
+}: SavedSearchContent): SearchBodyParams =>
+  bodyParams && Object.keys(bodyParams).length > 0
+    ? bodyParams
+    : mapSavedSearchPathToBodyParams(path);

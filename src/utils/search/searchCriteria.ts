@@ -8,8 +8,9 @@ import {
   type SearchBodyParams,
   type UnknownRecord,
 } from './bodyParams';
+import { generatePlaceTitle } from './chipTitles';
 import { formatRangeWithOperators } from './ranges';
-import { FILTER_ROWS } from './searchFields';
+import { FILTER_ROWS, PLACE_FIELDS } from './searchFields';
 import { SORT_OPTIONS, SORT_VALUES } from './sortOptions';
 
 /** A search key and its text; keys without a text of their own keep their value. */
@@ -50,10 +51,11 @@ const BEAM: Criterion = {
 const CRITERIA: readonly Criterion[] = [
   {
     key: 'LOCATION',
-    reads: ['lat', 'lon'],
+    reads: ['lat', 'lon', ...PLACE_FIELDS],
     write: ({ text, distanceUnit }) => {
-      const place = text('lat') || text('lon') ? 'Current Location' : text('zip');
-      return place && `${text('distance')}${distanceUnit} from ${place}`;
+      return text('lat') || text('lon')
+        ? `${text('distance')}${distanceUnit} from Current Location`
+        : generatePlaceTitle(text, distanceUnit);
     },
   },
   { key: 'class', write: (_context, own) => own },
@@ -70,7 +72,7 @@ const CRITERIA: readonly Criterion[] = [
 ];
 
 /** Keys that never show among a search's criteria. */
-const FIELDS_TO_IGNORE = ['page', 'currency', 'uom', 'distance', 'useMultiFacetedFacets', 'zip'];
+const FIELDS_TO_IGNORE = ['page', 'currency', 'uom', 'distance', 'useMultiFacetedFacets'];
 
 const HANDLED_KEYS = new Set([
   ...FIELDS_TO_IGNORE,

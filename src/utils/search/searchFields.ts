@@ -30,6 +30,12 @@ type SearchValues = Record<Exclude<SearchField, 'page' | 'useMultiFacetedFacets'
 /** The current search as a flat record; links and saved searches may leave any key out. */
 export type SearchQueryParams = Partial<SearchValues & Record<QueryRange, string>>;
 
+/** What can name a place, the closest first. */
+export const PLACE_FIELDS = ['zip', 'city', 'state', 'country'] as const;
+
+export const namesPlace = (search: SearchQueryParams): boolean =>
+  PLACE_FIELDS.some((field) => search[field]);
+
 export const boundsOf = <Range extends string>(range: Range) =>
   [`${range}Min`, `${range}Max`] as const;
 
@@ -62,7 +68,7 @@ export const DEFAULT_SEARCH_PARAMS = Object.fromEntries(
   [...SEARCH_FIELDS].flatMap(([field, { hasNoDefault, default: value = '' }]) =>
     hasNoDefault ? [] : [[field, value]],
   ),
-) as Omit<SearchValues, 'city' | 'state'>;
+) as Omit<SearchValues, 'city' | 'state' | 'country' | 'lat' | 'lon'>;
 
 /** The search keys that hold the two bounds of each range. */
 export const RANGE_FIELDS_CONFIG = Object.fromEntries(

@@ -63,6 +63,14 @@ it.each<[SearchQueryParams, object]>([
     { city: 'Miami', state: 'FL' },
     { city: 'Miami', state: 'FL' },
   ],
+  [
+    { zip: '33101', city: 'Miami', state: 'FL', country: 'US', lat: '27', lon: '-80' },
+    { zip: '33101', city: 'Miami' },
+  ],
+  [
+    { lat: '27', lon: '-80' },
+    { lat: '27', lon: '-80' },
+  ],
 ])('maps %j', (params, fields) => {
   expect(query(params)).toEqual({ ...fields, ...UNITS });
 });
@@ -80,9 +88,9 @@ it.each([
 ])('position: %s', (_name, location, fields) => {
   const search = { queryParams: {}, useCurrentLocation: true };
   expect(query({}, { search, location })).toEqual({ ...UNITS, ...fields });
-  expect(query({}, { search, location, universalLinkSearch: true })).toEqual({
-    country: 'US',
-    useMultiFacetedFacets: true,
+  expect(query({}, { search: { ...search, queryParams: { zip: '33101' } }, location })).toEqual({
+    ...UNITS,
+    zip: '33101',
   });
 });
 

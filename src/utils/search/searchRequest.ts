@@ -37,52 +37,46 @@ const BODY_PATHS = fieldsWith('requestPath');
 const isEmpty = (value: unknown): boolean =>
   !value || value === '-' || (Array.isArray(value) && value.length === 0);
 
-export const buildSettingsParams = (
-  settings: Units,
-  universalLinkSearch: boolean,
-): UnknownRecord =>
-  universalLinkSearch ? {} : { uom: settings.length, currency: DEFAULT_CURRENCY };
-
 /** Whether the device's position is known. */
 export const hasPosition = ({ enabled, available, lat }: DeviceLocation): boolean =>
   enabled && available && lat !== '';
 
-export const buildLocationParams = (
-  location: DeviceLocation,
+/** They would cut the circle around a zip code, or draw another one. */
+const UNUSED_BESIDE_ZIP = new Set(['lat', 'lon', 'state', 'country']);
+
+/** Whether the search is around the user, or around where they saved it. */
+export const isNearPosition = (
+  { zip, lat }: SearchQueryParams,
   useCurrentLocation: boolean | null | undefined,
-  universalLinkSearch: boolean,
-): UnknownRecord =>
-  !universalLinkSearch && useCurrentLocation && hasPosition(location)
-    ? { lat: String(location.lat), lon: String(location.long) }
-    : {};
+  location: DeviceLocation,
+): boolean => !zip && Boolean(lat || (useCurrentLocation && hasPosition(location)));
 
 /** The search state as query fields; what is not set is left out. */
 export const makeQuery = ({
   search: { queryParams, useCurrentLocation },
   settings,
   location,
-  universalLinkSearch = false,
 }: {
   search: { queryParams?: SearchQueryParams | null; useCurrentLocation?: boolean | null };
   settings: Units;
   location: DeviceLocation;
-  universalLinkSearch?: boolean;
 }): SearchApiQuery => {
   const { rangeParams, nonRangeParams } = groupParamsByType(queryParams ?? {});
-  const query: SearchApiQuery = {
-    ...(universalLinkSearch ? { country: 'US', useMultiFacetedFacets: true } : {}),
-    ...joinRanges(rangeParams),
-  };
+  const query: SearchApiQuery = joinRanges(rangeParams);
+  const hasZip = Boolean(queryParams?.zip);
   for (const [key, value] of Object.entries(nonRangeParams)) {
-    if (isEmpty(value)) continue;
+    if (isEmpty(value) || (hasZip && UNUSED_BESIDE_ZIP.has(key))) continue;
     const mapper = VALUE_MAPPERS.get(key);
     const mapped = mapper ? mapper(value, settings) : value;
     if (mapped !== '') query[key] = mapped;
   }
   return {
     ...query,
-    ...buildSettingsParams(settings, universalLinkSearch),
-    ...buildLocationParams(location, useCurrentLocation, universalLinkSearch),
+    uom: settings.length,
+    currency: DEFAULT_CURRENCY,
+    ...(!hasZip &&
+      useCurrentLocation &&
+      hasPosition(location) && { lat: String(location.lat), lon: String(location.long) }),
   };
 };
 

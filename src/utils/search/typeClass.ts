@@ -41,14 +41,13 @@ const WORDS_WITHOUT_CLASS = new Set(['', ALL, 'power', 'pwc', 'sail', 'small']);
 
 const typeOf = (slug: string): string => slug.split('-', 1)[0] ?? '';
 
-/** One segment for each type, in order of first appearance. */
+/** One segment for each type, in order of first appearance; a slug can be a whole type. */
 const writeByType = (slugs: readonly string[]): string => {
   const types = new Map<string, string[]>();
   for (const slug of slugs) {
     const type = typeOf(slug);
-    const classes = types.get(type);
-    if (classes) classes.push(slug);
-    else types.set(type, [slug]);
+    const classes = types.get(type) ?? [];
+    types.set(type, slug === type && slug !== ALL ? classes : [...classes, slug]);
   }
   return [...types].map(([type, classes]) => writeSegment(type, classes)).join('|');
 };
@@ -160,10 +159,11 @@ export const getSelectedTypesLabels = (
   return [...new Set(chosen.map(({ heading }) => heading))].join(', ');
 };
 
-export const getTypeAndClassChipLabel = (
+/** The names of what is chosen. */
+export const getTypeAndClassNames = (
   sections: readonly TypeClassSection[],
   text: Text,
-): string => {
+): string[] => {
   const types = new Set<string>();
   const classes = new Set<unknown>();
   for (const [first, members] of parseSegments(text)) {
@@ -172,7 +172,7 @@ export const getTypeAndClassChipLabel = (
     else if (first.includes('-')) classes.add(first);
     else types.add(first);
   }
-  const labels = new Set([
+  const names = new Set([
     ...sections.flatMap(({ section, heading }) =>
       section && heading && types.has(section) ? heading : [],
     ),
@@ -180,8 +180,15 @@ export const getTypeAndClassChipLabel = (
       data.flatMap(({ value, name }) => (classes.has(value) ? name : [])),
     ),
   ]);
-  if (labels.size > 1) return `Types (${labels.size})`;
-  return [...labels][0] ?? 'Types';
+  return [...names];
+};
+
+export const getTypeAndClassChipLabel = (
+  sections: readonly TypeClassSection[],
+  text: Text,
+): string => {
+  const names = getTypeAndClassNames(sections, text);
+  return names.length > 1 ? `Types (${names.length})` : (names[0] ?? 'Types');
 };
 
 /** The class slugs for analytics; whole types contribute nothing. */

@@ -11,7 +11,7 @@ import {
 import { setting } from '@/platform/settings';
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { promptGuestSignup } from '@/shared/slices/app/actions';
-import { handleUniversalLinkSearch } from '@/shared/slices/search';
+import { beginWebSearch } from '@/shared/slices/search';
 import { store } from '@/store';
 import { openFinancingWebview } from '@/utils/financing';
 import { readResultsLink, readWebSearch } from '@/utils/search/linkSearch';
@@ -52,7 +52,7 @@ const account = (): Routes => [
 ];
 
 const results = (search: SearchQueryParams): Routes => {
-  store.dispatch(handleUniversalLinkSearch(search));
+  store.dispatch(beginWebSearch(search));
   return [createTabNavigationState(TAB_NAMES.RESULTS)];
 };
 

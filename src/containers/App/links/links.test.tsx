@@ -87,12 +87,17 @@ test.each([
     'quaymart://results?make=Sea%20Ray&model=Sundancer%20320&sort=x&zip=34994',
     { multiFacetedMakeModel: '["sea-ray",["sundancer-320"]]', zip: '34994' },
   ],
+  [
+    `${SITE}/boats/type-power/class-cruiser,center/`,
+    { multiFacetedBoatTypeClass: '["power",["power-cruiser","power-center"]]' },
+  ],
+  [`${SITE}/boats/class-sail/`, { multiFacetedBoatTypeClass: '["sail"]' }],
   ['quaymart://results?make=100%2525', { multiFacetedMakeModel: '["100%25"]' }],
   [
     `${SITE}/a/boats/make-sea-ray/class-power-cruiser/price-10000-50000/HullType-deep-v/`,
     {
       multiFacetedMakeModel: '["sea-ray"]',
-      multiFacetedBoatTypeClass: '["power-cruiser"]',
+      multiFacetedBoatTypeClass: '["power",["power-cruiser"]]',
       priceMin: '10000',
       priceMax: '50000',
       hullShape: 'Deep V',

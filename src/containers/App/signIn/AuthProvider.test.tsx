@@ -9,7 +9,7 @@ import { userQueryOptions } from '@/queries/user';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { setUserPendingActions } from '@/shared/slices/app';
 import { initialAuth, logoutUserSuccess } from '@/shared/slices/auth';
-import { setSearchTerm } from '@/shared/slices/search';
+import { beginSearch } from '@/shared/slices/search';
 import { http, store } from '@/store';
 import { getUserSession, leaveSession, syncDeviceIdentifiers, useAuth } from '@/store/session';
 import type { AuthOperations } from '@/store/session';
@@ -168,7 +168,7 @@ test('signing out leaves nothing, and late answers bring nothing back', async ()
     void queryClient.prefetchQuery(userQueryOptions.user());
   });
   await act(async () => {
-    store.dispatch(setSearchTerm('bowrider'));
+    store.dispatch(beginSearch({}, { searchTerm: 'bowrider' }));
     store.dispatch(setUserPendingActions({ type: 'likeBoat', payload: { id: 1003 } }));
     signIn.report({ event: 'signOut' });
   });

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
-import { setSearchQueryAndClearBodyParams } from '@/shared/slices/search';
+import { beginSearch } from '@/shared/slices/search';
 import { useAppDispatch } from '@/store/hooks';
 import {
   ACTION_TYPE,
@@ -56,8 +56,7 @@ export const MoreBoats = ({ boats, areFromDealer, normalizedBoat }: Props) => {
   }, [shown, areFromDealer]);
 
   const handleViewMore = () => {
-    const search = buildQueryFromBoat(normalizedBoat);
-    dispatch(setSearchQueryAndClearBodyParams(search));
+    dispatch(beginSearch(buildQueryFromBoat(normalizedBoat)));
     navigate(SCREENS.MAIN_TABS, {
       screen: TAB_NAMES.RESULTS,
     });

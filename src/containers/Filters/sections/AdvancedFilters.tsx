@@ -32,7 +32,7 @@ const HullShape = () => {
   const { isNewSearchFiltersEnabled } = useNewSearchFilterFlag();
   const { currentQueryParams, handleChange, facetsLoading, filterOptions } = useFilterContext();
   return (
-    isNewSearchFiltersEnabled && (
+    (isNewSearchFiltersEnabled || currentQueryParams.hullShape) && (
       <PickerSection anchor="hull_shape">
         <MultiSelectFilter
           title={filterTitle('hullShape')}

@@ -18,7 +18,7 @@ const Block = ({ permissions = GRANTED }) => {
       toggleUseLocation={() => setUsesPosition(!usesPosition)}
       locationPermissions={permissions}
       zip={zip}
-      onEndEditingZipCode={(text) => {
+      onChangeZipCode={(text) => {
         onZip(text);
         setZip(text);
       }}

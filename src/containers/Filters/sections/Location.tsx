@@ -12,7 +12,7 @@ import { locationDenied, locationUnavailable } from '@/utils/prompts';
 import { SingleValueSlider } from '../sliders/SliderSelector';
 import type { SliderRange } from '../sliders/sliderState';
 
-const ZIP_CODE = /^\d{5}$/;
+export const ZIP_CODE = /^\d{5}$/;
 
 interface Props {
   showLocationToggle?: boolean;
@@ -20,8 +20,8 @@ interface Props {
   toggleUseLocation: () => void;
   zip?: string;
   locationPermissions: Pick<LocationPermissionState, 'enabled' | 'available'>;
-  onChangeZipCode?: (zip: string) => void;
-  onEndEditingZipCode: (zip: string) => void;
+  /** Gets what is typed, also while it is no zip code yet. */
+  onChangeZipCode: (zip: string) => void;
   distance?: string;
   unitDistance: string;
   onChangeDistance: (range: SliderRange) => void;
@@ -29,11 +29,10 @@ interface Props {
   displayTitle?: boolean;
 }
 
-type ZipBoxProps = Required<Pick<Props, 'zip' | 'onEndEditingZipCode'>> &
-  Pick<Props, 'onChangeZipCode'>;
+type ZipBoxProps = Required<Pick<Props, 'zip' | 'onChangeZipCode'>>;
 
 /** Starts with the search's zip code; what is typed stays, even while it is none yet. */
-const ZipBox = ({ zip, onChangeZipCode, onEndEditingZipCode }: ZipBoxProps) => {
+const ZipBox = ({ zip, onChangeZipCode }: ZipBoxProps) => {
   const styles = useStyles(createStyles);
   const [text, setText] = useState(zip);
   return (
@@ -48,9 +47,8 @@ const ZipBox = ({ zip, onChangeZipCode, onEndEditingZipCode }: ZipBoxProps) => {
       maxLength={5}
       onChangeText={(typed) => {
         setText(typed);
-        onChangeZipCode?.(typed);
+        onChangeZipCode(typed);
       }}
-      onBlur={() => onEndEditingZipCode(text)}
       leftAccessory={<icons.SearchIcon size={16} />}
       style={styles.zip}
     />
@@ -65,7 +63,6 @@ export const Location = ({
   zip = '',
   locationPermissions,
   onChangeZipCode,
-  onEndEditingZipCode,
   distance = '',
   unitDistance,
   onChangeDistance,
@@ -77,8 +74,7 @@ export const Location = ({
   const handleToggle = () => {
     if (!locationPermissions.enabled) return locationDenied();
     if (!locationPermissions.available) return locationUnavailable();
-    onChangeZipCode?.('');
-    onEndEditingZipCode('');
+    onChangeZipCode('');
     toggleUseLocation();
   };
 
@@ -94,11 +90,7 @@ export const Location = ({
         />
       )}
       {(!useCurrentLocation || !showLocationToggle) && (
-        <ZipBox
-          zip={zip}
-          onChangeZipCode={onChangeZipCode}
-          onEndEditingZipCode={onEndEditingZipCode}
-        />
+        <ZipBox zip={zip} onChangeZipCode={onChangeZipCode} />
       )}
       {(useCurrentLocation || ZIP_CODE.test(zip)) && (
         <SingleValueSlider

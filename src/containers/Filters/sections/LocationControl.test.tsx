@@ -38,6 +38,7 @@ test('a digit taken off a zip code leaves the others, which are no place yet', a
   const box = () => screen.getByTestId('location_search_input');
   await fireEvent.changeText(box(), '3310');
   expect(box()).toHaveDisplayValue('3310');
+  await fireEvent(box(), 'blur');
   expect(state.current.zip).toBe('');
   await fireEvent.changeText(box(), '33109');
   expect(state.current.zip).toBe('33109');

@@ -2,14 +2,13 @@ import { useCallback } from 'react';
 
 import { Measurements } from '@/shared/constants/units';
 import { useAppSelector } from '@/store/hooks';
+import { PLACE_FIELDS } from '@/utils/search/searchFields';
 
 import type { SliderRange } from '../sliders/sliderState';
 import { useFilterContext } from '../state/FilterContext';
 import type { FilterControlProps } from '../state/types';
 import { FilterSection } from './FilterSection';
-import { Location } from './Location';
-
-const ZIP_CODE_LENGTH = 5;
+import { Location, ZIP_CODE } from './Location';
 
 interface Props extends FilterControlProps {
   showLocationToggle?: boolean;
@@ -35,16 +34,16 @@ export const LocationControl = ({
     [handleChange],
   );
   const leaveNamedPlace = () => {
-    for (const field of ['city', 'state'] as const) handleChange(field, '');
+    for (const field of PLACE_FIELDS) handleChange(field, '');
   };
   const handleZip = (text: string) => {
-    if (text === zip) return;
+    // Half a zip code is no place.
+    const typed = ZIP_CODE.test(text) ? text : '';
+    if (typed === zip) return;
     leaveNamedPlace();
-    handleChange('zip', text);
-    if (text) handleChange('useCurrentLocation', false);
+    handleChange('zip', typed);
+    if (typed) handleChange('useCurrentLocation', false);
   };
-  // Half a zip code is no place yet: it counts only when typing has ended with it.
-  const handleTyping = (text: string) => handleZip(text.length === ZIP_CODE_LENGTH ? text : '');
 
   const toggleUseLocation = () => {
     // The search may have come with a place of its own, which no control here shows.
@@ -60,8 +59,7 @@ export const LocationControl = ({
       toggleUseLocation={toggleUseLocation}
       locationPermissions={permissions}
       zip={zip}
-      onChangeZipCode={handleTyping}
-      onEndEditingZipCode={handleZip}
+      onChangeZipCode={handleZip}
       distance={distance}
       unitDistance={Measurements.distance[distanceUnit]}
       onChangeDistance={handleDistance}

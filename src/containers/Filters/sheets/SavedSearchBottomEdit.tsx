@@ -1,28 +1,25 @@
-import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import type { SavedSearchRecord } from '@/queries/savedSearches';
+import { useSavedSearchEntries, type SavedSearchRecord } from '@/queries/savedSearches';
 import { icons } from '@/shared/components/icons';
 import { BottomTabOverlay } from '@/shared/components/sheets/BottomTabOverlay';
 import { TextSpan } from '@/shared/components/texts/Text';
 import { useStyles, type Theme } from '@/theme';
 import { ACTION_LABEL, ACTION_TYPE } from '@/utils/analytics';
 import { reportListAction } from '@/utils/analytics/reportListAction';
-import {
-  formatSavedSearchQuery,
-  stringifySavedSearchEntries,
-} from '@/utils/search/savedSearchCriteria';
+import { stringifySavedSearchEntries } from '@/utils/search/savedSearchCriteria';
 
 import { InlineExpandableText } from './InlineExpandableText';
 import { ModalActionButton } from './ModalActionButton';
 
 interface Props {
   selectedSearch: SavedSearchRecord | null;
-  distanceUnit: string;
   onClose: () => void;
   onViewResults: () => void;
   onDelete: (id: string) => void;
 }
+
+const NO_SEARCH = { search: { path: '' } };
 
 const reportViewMore = () =>
   reportListAction(ACTION_TYPE.VIEW_MORE_SAVED_SEARCH_FILTERS, ACTION_LABEL.VIEW_MORE);
@@ -30,18 +27,12 @@ const reportViewMore = () =>
 /** What a saved search asks for, and what can be done with it. */
 export const SavedSearchBottomEdit = ({
   selectedSearch,
-  distanceUnit,
   onClose,
   onViewResults,
   onDelete,
 }: Props) => {
   const styles = useStyles(createStyles);
-  const criteria = useMemo(() => {
-    if (!selectedSearch?.search.path) return '';
-    const { path, bodyParams } = selectedSearch.search;
-    const [, entries] = formatSavedSearchQuery(path, distanceUnit, undefined, bodyParams);
-    return stringifySavedSearchEntries(entries);
-  }, [selectedSearch, distanceUnit]);
+  const criteria = stringifySavedSearchEntries(useSavedSearchEntries(selectedSearch ?? NO_SEARCH));
 
   if (!selectedSearch) return null;
   return (

@@ -16,10 +16,7 @@ import { NewSortingPage } from './NewSortingPage';
 import { isQuickFilter } from './quickFilters';
 import { QuickFilterSheet } from './QuickFilterSheet';
 import { SavedSearchBottomEdit } from './SavedSearchBottomEdit';
-import {
-  convertProcessedQueryToSelectedOptions,
-  convertSearchParamsToSelectedOptions,
-} from './savedSearchOptions';
+import { toSavedSearchOptions } from './savedSearchOptions';
 import { SaveSearch } from './SaveSearch';
 import type { QuickFilterApplyPayload } from './useBottomTabOverlay';
 
@@ -53,24 +50,16 @@ export const SheetContent = ({
   kind,
   close,
   query,
-  searchParams,
   bodyParams,
   previousSelectedSort,
   onApplySort = ignore,
   isLikedBoats = false,
   selectedSavedSearch = null,
-  distanceUnit = '',
   onViewResults = ignore,
   onDeleteSavedSearch = ignore,
 }: Props) => {
   const applyQuickFilter = useApplyQuickFilter();
-  const savedOptions = useMemo(
-    () =>
-      searchParams
-        ? convertSearchParamsToSelectedOptions(searchParams)
-        : convertProcessedQueryToSelectedOptions(query ?? {}),
-    [query, searchParams],
-  );
+  const savedOptions = useMemo(() => toSavedSearchOptions(query ?? {}), [query]);
 
   if (isQuickFilter(kind)) {
     return (
@@ -100,7 +89,6 @@ export const SheetContent = ({
       return (
         <SavedSearchBottomEdit
           selectedSearch={selectedSavedSearch}
-          distanceUnit={distanceUnit}
           onClose={close}
           onViewResults={onViewResults}
           onDelete={onDeleteSavedSearch}

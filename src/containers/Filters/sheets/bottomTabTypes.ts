@@ -3,17 +3,14 @@ import type { SearchBodyParams } from '@/utils/search/bodyParams';
 import type { BottomTabType } from '@/utils/search/chipIds';
 import type { SearchApiQuery } from '@/utils/search/searchRequest';
 
-import type { FilterQueryParams } from '../state/types';
-
 export interface BottomTabRendererProps {
   /** The sheet to show. */
   showBottomTab: BottomTabType | null;
   /** The sheet has closed, however that came about: set `showBottomTab` to null. */
   onHide: () => void;
 
-  /** The search that "Save Search" saves: as it was sent, or as the filters hold it. */
+  /** The search that "Save Search" saves. */
   query?: SearchApiQuery;
-  searchParams?: FilterQueryParams;
   /** With its filters of the request's body; the store's when absent. */
   bodyParams?: SearchBodyParams;
 
@@ -24,7 +21,6 @@ export interface BottomTabRendererProps {
 
   /** For "saved_search_edit". */
   selectedSavedSearch?: SavedSearchRecord | null;
-  distanceUnit?: string;
   onViewResults?: () => void;
   onDeleteSavedSearch?: (id: string) => void;
 }

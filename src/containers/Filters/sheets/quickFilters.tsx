@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { BOTTOM_TAB_TYPE } from '@/utils/search/chipIds';
-import { filterTitle, type PillFilter } from '@/utils/search/searchFields';
+import { filterTitle, PLACE_FIELDS, type PillFilter } from '@/utils/search/searchFields';
 
 import { YearPicker } from '../pickers/YearPicker';
 import { FilterPills } from '../sections/FilterPills';
@@ -51,7 +51,7 @@ export const QUICK_FILTERS = {
   },
   [BOTTOM_TAB_TYPE.LOCATION]: {
     title: 'Location',
-    fields: ['zip', 'city', 'state', 'distance', 'useCurrentLocation'],
+    fields: [...PLACE_FIELDS, 'distance', 'useCurrentLocation'],
     Control: (control) => <LocationControl displayTitle={false} {...control} />,
   },
   [BOTTOM_TAB_TYPE.PRICE]: {

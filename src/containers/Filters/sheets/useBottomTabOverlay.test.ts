@@ -2,7 +2,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
-import { setBodyParams, setQuery, setUseLocation } from '@/shared/slices/search';
+import { beginSearch, setBodyParams, setQuery } from '@/shared/slices/search';
 import { store } from '@/store';
 
 import { AppState, queryClient } from '../../../../jest/AppState';
@@ -21,9 +21,7 @@ beforeEach(async () => {
   await sandbox.reset();
   queryClient.clear();
   await act(() => {
-    store.dispatch(setQuery(SEARCH));
-    store.dispatch(setUseLocation(false));
-    store.dispatch(setBodyParams(BODY));
+    store.dispatch(beginSearch(SEARCH, { bodyParams: BODY, useCurrentLocation: false }));
   });
 });
 
@@ -41,7 +39,7 @@ test('"Reset" of the location leaves the switch', async () => {
   const { result } = await open('location');
   await act(() => result.current.reset());
   expect(result.current.payload).toEqual({
-    selectedOptions: { ...SEARCH, zip: '', city: '', state: '', distance: '200' },
+    selectedOptions: { ...SEARCH, zip: '', city: '', state: '', country: '', distance: '200' },
     useCurrentLocation: false,
   });
   await act(() => result.current.handleChange('useCurrentLocation', true));

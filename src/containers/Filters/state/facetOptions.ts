@@ -6,9 +6,9 @@ import {
   normalizeHullSlugs,
   organizeHullOptions,
 } from '@/utils/search/hullOptions';
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
+import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 
-import type { DropDownOptions, FilterOptions, FilterQueryParams, FilterState } from './types';
+import type { DropDownOptions, FilterOptions, FilterState } from './types';
 
 /** Materials are compared without regard to case and blanks. */
 const normalizeHullMaterial = (material: string): string =>
@@ -69,8 +69,8 @@ export const useHullMaterialCleanup = ({
 export const useSearchFilterQueryParams = ({
   searchParams,
 }: {
-  searchParams: FilterQueryParams;
-}): FilterQueryParams =>
+  searchParams: SearchQueryParams;
+}): SearchQueryParams =>
   useMemo(() => normalizeHullSlugs({ ...DEFAULT_SEARCH_PARAMS, ...searchParams }), [searchParams]);
 
 type ListFacet = 'make' | 'hullMaterial' | 'hullShape' | 'class';

@@ -37,13 +37,13 @@ test('only a beam that was changed takes the unit of the settings', () => {
   );
 });
 
-test('the query keeps what a search may hold, cleared fields included', () => {
+test('the query keeps every field of the search, cleared and unknown ones included', () => {
   const state = {
     condition: 'used',
     zip: undefined,
     city: 'Miami',
     lat: '25.7',
-    country: 'US',
+    dealerName: 'Bay Boats',
     savedSearchName: 'Mine',
     useCurrentLocation: true,
   };
@@ -53,6 +53,7 @@ test('the query keeps what a search may hold, cleared fields included', () => {
     zip: undefined,
     city: 'Miami',
     lat: '25.7',
+    dealerName: 'Bay Boats',
   });
 });
 

@@ -7,7 +7,6 @@ import {
   type UnknownRecord,
 } from '@/utils/search/bodyParams';
 import { BEAM_MAX_VALUE, PASSENGER_CAPACITY_MAX_VALUE } from '@/utils/search/ranges';
-import { isSearchField } from '@/utils/search/searchFields';
 
 import type { BodyRangeFields, FilterState, ResolvedFilterState } from './types';
 
@@ -81,12 +80,15 @@ const resolveSpecifications = (
   };
 };
 
+const BODY_FIELDS = new Set(Object.keys(initBodyParamFilterFields(undefined)));
+
 /** What the store holds of the edited search. A beam that nobody changed keeps its unit. */
 export const resolveFilterState = (
   state: FilterState,
   bodyParams?: SearchBodyParams | null,
   lengthUnit: string = DEFAULT_UNIT,
 ): ResolvedFilterState => {
+  const { useCurrentLocation, savedSearchName, ...fields } = state;
   const { safety, specifications, ...otherGroups } = bodyParams ?? {};
   const groups = {
     specifications: resolveSpecifications(state, specifications, lengthUnit),
@@ -94,9 +96,8 @@ export const resolveFilterState = (
   };
   return {
     queryParams: Object.fromEntries(
-      Object.entries(state).filter(
-        ([field]) => isSearchField(field) || field === 'lat' || field === 'lon',
-      ),
+      // Fields that only a saved search knows stay with it.
+      Object.entries(fields).filter(([field]) => !BODY_FIELDS.has(field)),
     ),
     bodyParams: {
       ...otherGroups,

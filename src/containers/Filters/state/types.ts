@@ -13,17 +13,14 @@ import type {
 /** The ranges that travel in the request body, as the sliders' texts. */
 export type BodyRangeFields = Record<BodyRangeField, string>;
 
-/** Query parameters as the filters hold them: a search may come with a position. */
-export type FilterQueryParams = SearchQueryParams & { lat?: string; lon?: string };
-
 /** The search as one flat record while it is edited; no value and "" both mean "off". */
-export type FilterState = FilterQueryParams &
+export type FilterState = SearchQueryParams &
   Partial<BodyRangeFields> & { useCurrentLocation?: boolean; savedSearchName?: string };
 
 export type FilterField = keyof FilterState;
 
 /** The two records in which the store holds a search. */
-export type ResolvedFilterState = { queryParams: FilterQueryParams; bodyParams: SearchBodyParams };
+export type ResolvedFilterState = { queryParams: SearchQueryParams; bodyParams: SearchBodyParams };
 
 /** Which expanding sections are open. */
 export type ShownFilters = Partial<Record<FilterName, boolean>>;

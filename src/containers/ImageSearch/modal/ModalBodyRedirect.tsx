@@ -2,18 +2,18 @@ import { useEffect, useEffectEvent } from 'react';
 
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
 import { showToast, ToastTypes } from '@/shared/lib/toast';
-import { handleImageSearch } from '@/shared/slices/search';
+import { beginWebSearch } from '@/shared/slices/search';
 import { store } from '@/store';
 import { ACTION_LABEL, ACTION_TYPE, logSiteSearch, SEARCH_METHODS } from '@/utils/analytics';
 import { generateSearchDetailsForGA4 } from '@/utils/analytics/analyticsDetails';
 import { LOGGER } from '@/utils/logging';
-import { pathnameCleanup, webSearchPath } from '@/utils/search/webSearchPath';
+import { readWebSearch } from '@/utils/search/linkSearch';
 
 import { PROCESSING_FAILED, useImageRecognition } from '../useImageRecognition';
 
 const readSearch = (url: string) => {
   try {
-    const search = webSearchPath.parse(pathnameCleanup(new URL(url)));
+    const search = readWebSearch(new URL(url));
     if (!search) throw new Error('Not the address of a search');
     return search;
   } catch (error) {
@@ -29,7 +29,7 @@ const openMatch = (url = '', page = '<unknown>') => {
     showToast({ type: ToastTypes.GENERIC_ERROR, text1: PROCESSING_FAILED });
     return;
   }
-  store.dispatch(handleImageSearch(search));
+  store.dispatch(beginWebSearch(search));
   logSiteSearch({
     ...generateSearchDetailsForGA4(search),
     action_type: ACTION_TYPE.INTERNAL_SEARCH,

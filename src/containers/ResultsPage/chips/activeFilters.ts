@@ -54,17 +54,15 @@ const RULES: Partial<Record<FilterName, (search: ChipSearch) => boolean>> = {
   passengerCapacity: ({ bodyParams }) => getPassengerBounds(bodyParams).some(Boolean),
   city: (search) =>
     !search.useCurrentLocation &&
-    (isSet(search, 'city') || (!search.queryParams.zip && isSet(search, 'state'))),
+    (isSet(search, 'zip')
+      ? isSet(search, 'city')
+      : isSet(search, 'state') || isSet(search, 'country')),
 };
 
 /** The names of the filters that a search has on. */
-export const getActiveFilters = (
-  search: ChipSearch,
-  isNewSearchFiltersEnabled: boolean,
-): ActiveFilters =>
+export const getActiveFilters = (search: ChipSearch): ActiveFilters =>
   new Set(
     FILTER_ROWS.flatMap(([name]) => {
-      if (name === 'hullShape' && !isNewSearchFiltersEnabled) return [];
       const isOn = RULES[name]?.(search) ?? isSet(search, name as keyof SearchQueryParams);
       return isOn ? [name] : [];
     }),

@@ -5,7 +5,7 @@ import { BEAM_UNIT, BEAM_VALUE } from '@/utils/search/bodyParams';
 import { getActiveFilters, type ChipSearch } from './activeFilters';
 import { buildChips } from './buildChips';
 
-const build = (changes: Partial<ChipSearch>, hasNewFilters = true) => {
+const build = (changes: Partial<ChipSearch>) => {
   const search: ChipSearch = {
     bodyParams: {},
     useCurrentLocation: null,
@@ -13,13 +13,13 @@ const build = (changes: Partial<ChipSearch>, hasNewFilters = true) => {
     ...changes,
     queryParams: { ...DEFAULT_SEARCH_PARAMS, ...changes.queryParams },
   };
-  const active = getActiveFilters(search, hasNewFilters);
+  const active = getActiveFilters(search);
   return buildChips({ search, active, units: Systems.Imperial, typeClassOptions: [] });
 };
 
 /** The titles of what is set, in the order shown, and the number on the filter button. */
-const summary = (changes: Partial<ChipSearch>, hasNewFilters?: boolean) => {
-  const { chipsList, activeFiltersCount } = build(changes, hasNewFilters);
+const summary = (changes: Partial<ChipSearch>) => {
+  const { chipsList, activeFiltersCount } = build(changes);
   const titles = chipsList.filter(({ active }) => active).map(({ title }) => title);
   return `${titles.join(', ')} = ${activeFiltersCount}`;
 };
@@ -44,7 +44,9 @@ it('always offers the quick filters', () => {
 
 it.each<[shown: string, search: Partial<ChipSearch>]>([
   ['200mi from you = 1', { useCurrentLocation: true }],
-  ['Miami = 1', { queryParams: { city: 'miami', state: 'FL' } }],
+  ['FL = 1', { queryParams: { city: 'miami', state: 'FL' } }],
+  [' = 0', { queryParams: { city: 'miami' } }],
+  ['Canada = 1', { queryParams: { country: 'Canada' } }],
   ['200mi from Miami = 1', { queryParams: { city: 'Miami', zip: '33101' } }],
   ['200mi from 33101 = 1', { queryParams: { state: 'FL', zip: '33101' } }],
   [
@@ -52,6 +54,7 @@ it.each<[shown: string, search: Partial<ChipSearch>]>([
     { queryParams: { condition: 'used', yearMin: '2015', yearMax: '2020' } },
   ],
   ['Before 2010 = 1', { queryParams: { yearMin: '0', yearMax: '2010' } }],
+  ['Catamaran = 1', { queryParams: { hullShape: 'Catamaran' } }],
   ['2 Engines = 1', { queryParams: { numberOfEngines: '2' } }],
   ['Twin Outboard = 2', { queryParams: { engine: 'outboard', numberOfEngines: '2' } }],
   ['Engine Hours: < 5000h = 1', { queryParams: { engineOneHours: '5000' } }],
@@ -95,24 +98,18 @@ it.each<[shown: string, search: Partial<ChipSearch>]>([
   expect(summary(search)).toBe(shown);
 });
 
-it('knows the hull type only with the new filters', () => {
-  const search = { queryParams: { hullShape: 'Catamaran' } };
-  expect(summary(search)).toBe('Catamaran = 1');
-  expect(summary(search, false)).toBe(' = 0');
-});
-
 it('puts what plain words added first, then what can be taken off, then the quick filters', () => {
   expect(
     summary({
       queryParams: {
         condition: 'new',
         cabins: '4-999',
-        city: 'miami',
+        state: 'Florida',
         fuelType: 'diesel',
         hullMaterial: 'Steel,Wood',
       },
       bodyParams: { ...codes('gps'), ...seats({ gt: 4, lt: 12 }) },
-      nlpAppliedFields: ['city', 'cabins', 'fuelType'],
+      nlpAppliedFields: ['state', 'cabins', 'fuelType'],
     }),
-  ).toBe('Miami, GPS, Diesel, 4+ Cabins, Hull Material (2), Passengers: 4 to 12, New = 7');
+  ).toBe('Florida, GPS, Diesel, 4+ Cabins, Hull Material (2), Passengers: 4 to 12, New = 7');
 });

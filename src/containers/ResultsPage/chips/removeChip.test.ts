@@ -1,9 +1,4 @@
-import {
-  setBodyParams,
-  setNlpAppliedFields,
-  setQuery,
-  setSearchTerm,
-} from '@/shared/slices/search';
+import { beginSearch, setBodyParams, setQuery } from '@/shared/slices/search';
 import { store } from '@/store';
 import { BEAM_VALUE } from '@/utils/search/bodyParams';
 
@@ -11,16 +6,14 @@ import { removeChip } from './removeChip';
 
 const search = () => store.getState().search;
 
-beforeEach(() => {
-  store.dispatch(setBodyParams({}));
-  store.dispatch(setNlpAppliedFields([]));
-  store.dispatch(setSearchTerm('twin diesel yamaha'));
-});
+const searchTerm = 'twin diesel yamaha';
+
+beforeEach(() => void store.dispatch(beginSearch({}, { searchTerm })));
 
 it.each([
   ['nlp_engine', { engine: '', numberOfEngines: '' }],
   ['nlp_engine_hours', { engineOneHours: '' }],
-  ['nlp_city', { city: '', state: '', zip: '' }],
+  ['nlp_city', { city: '', state: '', country: '', zip: '' }],
   ['nlp_model', { multiFacetedMakeModel: '["yamaha"]' }],
   ['ai_body_param:priceRevisedSince', { priceRevisedSince: '' }],
   ['condition', {}],
@@ -55,12 +48,12 @@ it('leaves the beam and other safety filters when the passengers go', () => {
 });
 
 it('keeps the search words until the last filter that came from them is gone', () => {
-  store.dispatch(setQuery({ fuelType: 'diesel' }));
-  store.dispatch(setNlpAppliedFields(['fuelType']));
-  store.dispatch(setBodyParams({ features: { 'predefined.electronics.code': ['gps'] } }));
+  const bodyParams = { features: { 'predefined.electronics.code': ['gps'] } };
+  const words = { searchTerm, nlpAppliedFields: ['fuelType'], bodyParams };
+  store.dispatch(beginSearch({ fuelType: 'diesel' }, words));
 
   store.dispatch(removeChip('nlp_fuel_type'));
-  expect(search().searchTerm).toBe('twin diesel yamaha');
+  expect(search().searchTerm).toBe(searchTerm);
   store.dispatch(removeChip('ai_body_param:features.predefined.electronics.code::gps'));
   expect(search()).toMatchObject({ searchTerm: '', bodyParams: {} });
 });

@@ -1,16 +1,12 @@
 import { useMemo } from 'react';
 
-import { useFacets } from '@/queries/facets';
+import { useBoatClasses } from '@/queries/facets';
 import { useAppSelector } from '@/store/hooks';
-import { useNewSearchFilterFlag } from '@/utils/remoteConfig';
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
-import { hasPosition } from '@/utils/search/searchRequest';
+import { isNearPosition } from '@/utils/search/searchRequest';
 import { makeTypeAndClassOptions } from '@/utils/search/typeClass';
 
 import { getActiveFilters } from './activeFilters';
 import { buildChips } from './buildChips';
-
-const DEFAULT_SEARCH = { queryParams: DEFAULT_SEARCH_PARAMS, useCurrentLocation: false };
 
 /** The chips that sum up the current search. */
 export const useChips = () => {
@@ -18,29 +14,19 @@ export const useChips = () => {
   const bodyParams = useAppSelector(({ search }) => search.bodyParams);
   const nlpAppliedFields = useAppSelector(({ search }) => search.nlpAppliedFields);
   const units = useAppSelector((state) => state.settings.settings);
-  const location = useAppSelector(({ app }) => app.permissions.location);
   // Without a position nothing is near.
-  const useCurrentLocation = useAppSelector(
-    ({ app, search }) => search.useCurrentLocation && hasPosition(app.permissions.location),
+  const useCurrentLocation = useAppSelector(({ app, search }) =>
+    isNearPosition(search.queryParams, search.useCurrentLocation, app.permissions.location),
   );
-  const { isNewSearchFiltersEnabled } = useNewSearchFilterFlag();
 
   const search = useMemo(
     () => ({ queryParams, bodyParams, useCurrentLocation, nlpAppliedFields }),
     [queryParams, bodyParams, useCurrentLocation, nlpAppliedFields],
   );
-  const active = useMemo(
-    () => getActiveFilters(search, isNewSearchFiltersEnabled),
-    [search, isNewSearchFiltersEnabled],
-  );
+  const active = useMemo(() => getActiveFilters(search), [search]);
 
-  const { data } = useFacets({
-    search: DEFAULT_SEARCH,
-    settings: units,
-    location,
-    enabled: active.has('multiFacetedBoatTypeClass'),
-  });
-  const typeClassOptions = useMemo(() => makeTypeAndClassOptions(data?.facets.class), [data]);
+  const classes = useBoatClasses(active.has('multiFacetedBoatTypeClass'));
+  const typeClassOptions = useMemo(() => makeTypeAndClassOptions(classes), [classes]);
 
   return useMemo(
     () => buildChips({ search, active, units, typeClassOptions }),

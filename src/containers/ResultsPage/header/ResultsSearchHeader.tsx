@@ -29,6 +29,7 @@ import { useImageRecognitionSearchFlag, useNLPSearchFlag } from '@/utils/remoteC
 import type { FilterChip } from '../chips/buildChips';
 import { ChipsList, NLPEnabledChipsList } from '../chips/ChipsList';
 import { useChips } from '../chips/useChips';
+import { useResultsRoute } from '../search/useResultsRoute';
 import { SEARCH_HEADER_ANIMATED_HEIGHT, SEARCH_HEADER_STICKY_HEIGHT } from './HidingHeader';
 import { ResultsSearchBar } from './ResultsSearchBar';
 import { ResultsToolbar } from './ResultsToolbar';
@@ -86,12 +87,18 @@ export const ResultsSearchHeader = memo(function ResultsSearchHeader({
   testID = 'search-header',
 }: Props) {
   const { isNLPSearchEnabled } = useNLPSearchFlag();
-  const searchTerm = useAppSelector(({ search }) => search.searchTerm);
+  const { params, setParams } = useResultsRoute();
+  const currentTerm = useAppSelector(({ search }) => search.searchTerm);
+  const searchTerm = params.nlpPending ? (params.searchTerm ?? '') : currentTerm;
   const { chipsList, activeFiltersCount } = useChips();
 
   const [isSearchOpen, setIsSearchOpen] = useState(false);
   const closeSearch = useCallback(() => setIsSearchOpen(false), []);
   const applyPick = useApplyPick();
+  const pick = (option: HomeSearchOption) => {
+    setParams({ searchTerm: undefined });
+    applyPick(option);
+  };
   const { handleNLPSubmitPrompt } = useNLPSubmitPrompt(closeSearch, NLPOrigin.Search);
   const { isImageRecognitionSearchEnabled } = useImageRecognitionSearchFlag();
   const startImageSearch = useStartImageSearch(RESULTS_CONTEXT);
@@ -133,8 +140,9 @@ export const ResultsSearchHeader = memo(function ResultsSearchHeader({
       </View>
       <HomeSearchModal
         visible={isSearchOpen}
+        unansweredPrompt={params.searchTerm}
         handleCancel={closeSearch}
-        onPress={applyPick}
+        onPress={pick}
         onNLPSubmitPrompt={handleNLPSubmitPrompt}
       />
     </View>

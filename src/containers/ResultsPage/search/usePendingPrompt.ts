@@ -34,12 +34,12 @@ const reportFailure = (error: unknown) => {
  * Makes a prompt that the route carries the current search, once. Answers whether one is still
  * being resolved. A search that the user sets up in the meantime is newer and wins.
  */
-export const usePendingPrompt = (isNearUser: boolean): boolean => {
+export const usePendingPrompt = (): boolean => {
   const dispatch = useAppDispatch();
   const { params, setParams, isSavedSearch } = useResultsRoute();
   const prompt = params.nlpPending && !isSavedSearch ? (params.searchTerm ?? '') : '';
   const isPending = prompt.trim() !== '';
-  const position = useNlpDeviceCoords(isNearUser);
+  const position = useNlpDeviceCoords();
   const { data, error } = useNLPSearch({ prompt, ...position, enabled: isPending });
 
   const queryParams = useAppSelector(({ search }) => search.queryParams);
@@ -60,10 +60,11 @@ export const usePendingPrompt = (isNearUser: boolean): boolean => {
     try {
       if (error && !isOutdated) throw error;
       if (data && !isOutdated) dispatch(takeAnswer(data, prompt));
+      setParams({ nlpPending: false, searchTerm: undefined });
     } catch (failure) {
       reportFailure(failure);
+      setParams({ nlpPending: false });
     }
-    setParams({ nlpPending: false });
   }, [isPending, prompt, data, error, queryParams, bodyParams, dispatch, setParams]);
 
   return isPending;

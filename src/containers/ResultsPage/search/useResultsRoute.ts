@@ -6,9 +6,9 @@ import type { NLPOrigin } from '@/shared/constants/analytics';
 
 /** What a results screen is opened with. */
 type ResultsRouteParams = {
-  /** The text that the header shows; the prompt while `nlpPending`. */
+  /** A prompt in plain words that has not become a search. */
   searchTerm?: string;
-  /** A prompt in plain words waits to become a search. */
+  /** It waits for its answer. */
   nlpPending?: boolean;
   nlpOrigin?: (typeof NLPOrigin)[keyof typeof NLPOrigin];
   /** Opens the filters, once, on the default search. */

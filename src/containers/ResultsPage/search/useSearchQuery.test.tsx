@@ -9,7 +9,7 @@ import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { toastQueue } from '@/shared/lib/toast';
 import { getLocationPermissionSuccess } from '@/shared/slices/app/actions';
 import {
-  resetAll,
+  beginSearch,
   selectOption,
   setSavedSearchesParams,
   setUseLocation,
@@ -51,7 +51,7 @@ const dispatch = (action: Parameters<AppDispatch>[0]) => act(() => void store.di
 beforeEach(async () => {
   await sandbox.reset();
   queryClient.clear();
-  await dispatch(resetAll(''));
+  await dispatch(beginSearch(DEFAULT_SEARCH_PARAMS));
   await dispatch(setUseLocation(false));
 });
 

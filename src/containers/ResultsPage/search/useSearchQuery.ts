@@ -1,6 +1,6 @@
-import { useMemo, useState } from 'react';
+import { useMemo } from 'react';
 
-import type { LocationPermissionState } from '@/shared/slices/app/types';
+import { useSteadyLocation } from '@/queries/search';
 import { useAppSelector } from '@/store/hooks';
 import { makeQuery, type SearchApiQuery } from '@/utils/search/searchRequest';
 
@@ -19,35 +19,7 @@ const useShownSearch = () => {
   const useCurrentLocation = useAppSelector(({ search }) =>
     Boolean(isSavedSearch ? search.savedSearchesUseCurrentLocation : search.useCurrentLocation),
   );
-  const universalLinkSearch = useAppSelector(
-    ({ search }) => search.universalLinkSearch && !isSavedSearch,
-  );
-  return { queryParams, bodyParams, useCurrentLocation, universalLinkSearch };
-};
-
-/** About a mile. */
-const NEAR_DEGREES = 0.015;
-
-const isFarFrom = (one: LocationPermissionState, other: LocationPermissionState): boolean => {
-  if (one.enabled !== other.enabled || one.available !== other.available) return true;
-  if (one.lat === '' || other.lat === '') return one.lat !== other.lat;
-  const distance = Math.max(
-    Math.abs(one.lat - other.lat),
-    Math.abs(Number(one.long) - Number(other.long)),
-  );
-  return distance > NEAR_DEGREES;
-};
-
-/**
- * Where the user searches from. The device finds itself anew whenever the app comes back, a few
- * steps off each time: that must not turn the list the user was reading into another search.
- */
-const useSteadyLocation = (): LocationPermissionState => {
-  const location = useAppSelector(({ app }) => app.permissions.location);
-  const [steady, setSteady] = useState(location);
-  if (location === steady || !isFarFrom(location, steady)) return steady;
-  setSteady(location);
-  return location;
+  return { queryParams, bodyParams, useCurrentLocation };
 };
 
 /**
@@ -55,8 +27,8 @@ const useSteadyLocation = (): LocationPermissionState => {
  * dispatches there. No route carries it, but for a prompt in plain words (`usePendingPrompt`).
  */
 export const useSearchQuery = (): { query: SearchApiQuery; isNLPResolving: boolean } => {
-  const { queryParams, bodyParams, useCurrentLocation, universalLinkSearch } = useShownSearch();
-  const isNLPResolving = usePendingPrompt(useCurrentLocation);
+  const { queryParams, bodyParams, useCurrentLocation } = useShownSearch();
+  const isNLPResolving = usePendingPrompt();
 
   const settings = useAppSelector((state) => state.settings.settings);
   const location = useSteadyLocation();
@@ -67,11 +39,10 @@ export const useSearchQuery = (): { query: SearchApiQuery; isNLPResolving: boole
         search: { queryParams, useCurrentLocation },
         settings,
         location,
-        universalLinkSearch,
       }),
       bodyParams,
     }),
-    [queryParams, useCurrentLocation, settings, location, universalLinkSearch, bodyParams],
+    [queryParams, useCurrentLocation, settings, location, bodyParams],
   );
   return { query, isNLPResolving };
 };

@@ -44,7 +44,7 @@ export default function FilterPickers() {
           toggleUseLocation={() => setUsesPosition(!usesPosition)}
           locationPermissions={{ enabled: true, available: true }}
           zip={zip}
-          onEndEditingZipCode={setZip}
+          onChangeZipCode={setZip}
           distance={distance}
           unitDistance="Miles"
           onChangeDistance={({ low }) => setDistance(low)}

@@ -44,7 +44,6 @@ export default function SavedSearchSheet() {
         showBottomTab={sheet}
         onHide={() => setSheet(null)}
         selectedSavedSearch={chosen}
-        distanceUnit="mi"
       />
     </Section>
   );

@@ -1,6 +1,6 @@
 export * from './creators';
 export { ALL_SELLER_TYPE, SEARCH_ACTION_TYPES } from './actionTypes';
-export { newSearchState } from './newSearchState';
+export { readSavedSearch } from './readSavedSearch';
 export { searchReducer } from './reducer';
-export { initialState, type SearchSliceState } from './state';
+export { initialState, type SearchSliceState, type ShownSavedSearch } from './state';
 export * from './thunks';

@@ -1,11 +1,16 @@
 import { isActiveBodyParamValue, isRecord, type SearchBodyParams } from '@/utils/search/bodyParams';
-import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
+import {
+  DEFAULT_SEARCH_PARAMS,
+  namesPlace,
+  PLACE_FIELDS,
+  type SearchQueryParams,
+} from '@/utils/search/searchFields';
 import { makeMultiFacetedTypeClassQuery } from '@/utils/search/typeClass';
 import { convertSearchUnits } from '@/utils/search/units';
 
 import { createReducer } from '../slice';
 import type * as creators from './creators';
-import { initialState, NOTHING_KEPT, type SearchSliceState } from './state';
+import { initialState, type Search, type SearchSliceState } from './state';
 
 const without = <Entries extends object>(entries: Entries, key: string): Entries =>
   Object.fromEntries(Object.entries(entries).filter(([name]) => name !== key)) as Entries;
@@ -37,13 +42,7 @@ type SearchAction =
   | { type: 'GET_LOCATION_PERMISSION_SUCCESS' }
   | { type: 'GET_LOCATION_PERMISSION_FAILURE' };
 
-const namesPlace = ({ zip, city, state }: SearchQueryParams): boolean =>
-  Boolean(zip || city || state);
-
-/** What a search has beside its query; a new search starts without. */
-const NO_REFINEMENTS = { nlpAppliedFields: [], bodyParams: {}, searchTerm: '' };
-
-type FromWords = Pick<SearchSliceState, 'nlpAppliedFields' | 'bodyParams'>;
+type FromWords = Pick<Search, 'nlpAppliedFields' | 'bodyParams'>;
 
 const hasFiltersFromWords = ({ nlpAppliedFields, bodyParams }: FromWords): boolean =>
   nlpAppliedFields.length > 0 || Object.values(bodyParams).some(isActiveBodyParamValue);
@@ -51,7 +50,7 @@ const hasFiltersFromWords = ({ nlpAppliedFields, bodyParams }: FromWords): boole
 /** The words in the search field go with the last filter that came from them. */
 const refined = (
   state: SearchSliceState,
-  changes: Partial<Pick<SearchSliceState, 'queryParams' | 'bodyParams'>>,
+  changes: Partial<Pick<Search, 'queryParams' | 'bodyParams'>>,
 ): SearchSliceState => {
   const next = { ...state, ...changes };
   const values: Partial<Record<string, unknown>> = {
@@ -63,20 +62,42 @@ const refined = (
   return { ...next, nlpAppliedFields, searchTerm: isOver ? '' : state.searchTerm };
 };
 
-/** A search from outside replaces every filter and leaves the device's position. */
-const searchFromOutside = (
+const begun = (
   state: SearchSliceState,
-  params: SearchQueryParams,
-  universalLinkSearch: boolean,
+  search: Partial<Search> & Pick<Search, 'queryParams'>,
 ): SearchSliceState => ({
   ...state,
-  ...NO_REFINEMENTS,
-  queryParams: { ...DEFAULT_SEARCH_PARAMS, ...params },
-  universalLinkSearch,
-  useCurrentLocation: false,
+  bodyParams: {},
+  searchTerm: '',
+  nlpAppliedFields: [],
+  ...search,
+  useCurrentLocation:
+    search.useCurrentLocation ?? (namesPlace(search.queryParams) ? false : state.startsNearUser),
 });
 
+const kept = ({
+  queryParams,
+  bodyParams,
+  useCurrentLocation,
+  searchTerm,
+  nlpAppliedFields,
+}: SearchSliceState): Search => ({
+  queryParams,
+  bodyParams,
+  useCurrentLocation,
+  searchTerm,
+  nlpAppliedFields,
+});
+
+const pickPlace = (search: SearchQueryParams): SearchQueryParams =>
+  Object.fromEntries(
+    (['distance', ...PLACE_FIELDS] as const).flatMap((field) =>
+      search[field] ? [[field, search[field]]] : [],
+    ),
+  );
+
 export const searchReducer = createReducer<SearchSliceState, SearchAction>(initialState, {
+  BEGIN_SEARCH: (state, { data }) => begun(state, data),
   SELECT_OPTION: (state, { data: { name, value } }) =>
     refined(state, { queryParams: { ...state.queryParams, [name]: value, page: 1 } }),
   RESET_FIELDS: (state, { data: { fields } }) =>
@@ -87,60 +108,48 @@ export const searchReducer = createReducer<SearchSliceState, SearchAction>(initi
         ...Object.fromEntries(fields.map((field) => [field, ''])),
       },
     }),
-  RESET_ALL: (state, { data: { zip } }) => ({
-    ...state,
-    ...NO_REFINEMENTS,
-    queryParams: { ...DEFAULT_SEARCH_PARAMS, zip },
+  SET_BROWSE_BY_TYPE: (state, { data }) =>
+    begun(state, {
+      queryParams: {
+        ...DEFAULT_SEARCH_PARAMS,
+        ...pickPlace(state.queryParams),
+        multiFacetedBoatTypeClass: makeMultiFacetedTypeClassQuery(data),
+      },
+    }),
+  SET_QUERY: (state, { data: { query } }) => refined(state, { queryParams: query }),
+  SET_USE_LOCATION: (state, { data: { useCurrentLocation } }) => {
+    // Filters that were applied with their switch untouched decide nothing.
+    if (useCurrentLocation === Boolean(state.useCurrentLocation)) return state;
+    const startsNearUser = namesPlace(state.queryParams)
+      ? state.startsNearUser
+      : useCurrentLocation;
+    return { ...state, useCurrentLocation, startsNearUser };
+  },
+  KEEP_SEARCH: (state) => ({ ...state, keptSearch: kept(state) }),
+  RESTORE_SEARCH: (state) => ({
+    ...begun(state, state.keptSearch ?? { queryParams: { ...DEFAULT_SEARCH_PARAMS } }),
+    keptSearch: null,
   }),
-  SET_BROWSE_BY_TYPE: (state, { data }) => ({
-    ...state,
-    ...NO_REFINEMENTS,
-    queryParams: {
-      ...DEFAULT_SEARCH_PARAMS,
-      multiFacetedBoatTypeClass: makeMultiFacetedTypeClassQuery(data),
-      distance: state.queryParams.distance,
-      zip: state.queryParams.zip,
-      city: state.queryParams.city,
-      state: state.queryParams.state,
-    },
-    universalLinkSearch: false,
-  }),
-  SET_QUERY: (state, { data: { query, isNewSearch } }) =>
-    isNewSearch
-      ? { ...state, ...NO_REFINEMENTS, queryParams: query, universalLinkSearch: false }
-      : refined(state, { queryParams: query }),
-  SET_USE_LOCATION: (state, { data: { useCurrentLocation } }) => ({ ...state, useCurrentLocation }),
-  SAVE_QUERY_PARAMS: (state) => ({
-    ...state,
-    savedQueryParams: state.queryParams,
-    savedSearchTerm: state.searchTerm,
-    savedNlpAppliedFields: state.nlpAppliedFields,
-    savedUseCurrentLocation: state.useCurrentLocation,
-    savedBodyParams: state.bodyParams,
-  }),
-  FORGET_QUERY_PARAMS: (state) => ({ ...state, ...NOTHING_KEPT }),
-  SET_SEARCH_TERM: (state, { data: { searchTerm } }) => ({ ...state, searchTerm }),
-  SET_NLP_APPLIED_FIELDS: (state, { data: { fields } }) => ({ ...state, nlpAppliedFields: fields }),
+  FORGET_KEPT_SEARCH: (state) => ({ ...state, keptSearch: null }),
   SET_BODY_PARAMS: (state, { data: { bodyParams } }) =>
     refined(state, { bodyParams: bodyParams ?? {} }),
   REMOVE_BODY_PARAM: (state, { data: { key } }) =>
     refined(state, { bodyParams: withoutBodyParam(state.bodyParams, key) }),
   CONVERT_SEARCH_UNITS: (state, { data: { from, to } }) => {
-    const convert = (queryParams: SearchQueryParams, bodyParams: SearchBodyParams | null) =>
-      convertSearchUnits({ queryParams, bodyParams: bodyParams ?? {} }, from, to);
-    const kept = state.savedQueryParams && convert(state.savedQueryParams, state.savedBodyParams);
-    const shown = convert(state.savedSearchesQueryParams, state.savedSearchesBodyParams);
+    const { keptSearch } = state;
+    const shown = convertSearchUnits(
+      { queryParams: state.savedSearchesQueryParams, bodyParams: state.savedSearchesBodyParams },
+      from,
+      to,
+    );
     return {
-      ...state,
-      ...convert(state.queryParams, state.bodyParams),
-      ...(kept && { savedQueryParams: kept.queryParams, savedBodyParams: kept.bodyParams }),
+      ...convertSearchUnits(state, from, to),
+      keptSearch: keptSearch && convertSearchUnits(keptSearch, from, to),
       savedSearchesQueryParams: shown.queryParams,
       savedSearchesBodyParams: shown.bodyParams,
     };
   },
   SET_TYPE_CLASSES: (state, { data }) => ({ ...state, typeClasses: data }),
-  HANDLE_UNIVERSAL_LINK_SEARCH: (state, { data }) => searchFromOutside(state, data, true),
-  HANDLE_IMAGE_SEARCH: (state, { data }) => searchFromOutside(state, data, false),
   SET_SAVED_SEARCHES_PARAMS: (state, { data }) => ({
     ...state,
     savedSearchesQueryParams: data.query,
@@ -152,20 +161,13 @@ export const searchReducer = createReducer<SearchSliceState, SearchAction>(initi
   LOGOUT_USER_SUCCESS: () => initialState,
   GET_LOCATION_PERMISSION_SUCCESS: (state) => ({
     ...state,
+    startsNearUser: state.startsNearUser ?? true,
     useCurrentLocation: state.useCurrentLocation ?? !namesPlace(state.queryParams),
   }),
   // Undecided, so that a permission given later counts.
   GET_LOCATION_PERMISSION_FAILURE: (state) => ({
     ...state,
+    startsNearUser: state.startsNearUser && null,
     useCurrentLocation: state.useCurrentLocation && null,
-  }),
-  EXECUTE_SAVED_SEARCH: (state, { data: { search } }) => ({
-    ...search,
-    nlpAppliedFields: search.nlpAppliedFields ?? [],
-    bodyParams: search.bodyParams ?? {},
-    savedQueryParams: state.savedQueryParams,
-    savedNlpAppliedFields: state.savedNlpAppliedFields,
-    savedUseCurrentLocation: state.savedUseCurrentLocation,
-    savedBodyParams: state.savedBodyParams,
   }),
 });

@@ -26,10 +26,10 @@ it('starts with the default search and lets a permission answer decide the posit
 
 it('goes back to page 1 when a filter changes, and forgets that a reset field came from words', () => {
   const { dispatch, state } = makeStore();
-  dispatch(search.setQuery({ multiFacetedMakeModel: '["scout"]' }));
+  const nlpAppliedFields = ['beam', 'multiFacetedMakeModel'];
+  const words = { nlpAppliedFields, bodyParams: { specifications: { beam: 8 } } };
+  dispatch(search.beginSearch({ multiFacetedMakeModel: '["scout"]' }, words));
   expect(state().queryParams).not.toHaveProperty('page');
-  dispatch(search.setBodyParams({ specifications: { beam: 8 } }));
-  dispatch(search.setNlpAppliedFields(['beam', 'multiFacetedMakeModel']));
   dispatch(search.selectOption('condition', 'used'));
   dispatch(search.resetFields(['multiFacetedMakeModel']));
   expect(state()).toMatchObject({
@@ -52,73 +52,63 @@ it('keeps only the place when browsing by type', () => {
   });
 });
 
-describe('a search from a web link', () => {
-  const fromLink = () => {
-    const store = makeStore();
-    store.dispatch(search.handleUniversalLinkSearch({ condition: 'used' }));
-    return store;
-  };
+describe('a new search', () => {
+  const granted = { type: 'GET_LOCATION_PERMISSION_SUCCESS' };
+  const SCOUT = { ...DEFAULT_SEARCH_PARAMS, multiFacetedMakeModel: '["scout"]' };
 
-  it('replaces every filter', () => {
-    expect(fromLink().state()).toMatchObject({
-      queryParams: { ...DEFAULT_SEARCH_PARAMS, condition: 'used' },
-      universalLinkSearch: true,
-      useCurrentLocation: false,
-    });
-  });
-
-  it.each<[string, Parameters<ReturnType<typeof makeStore>['dispatch']>[0], boolean]>([
-    ['refined', search.selectOption('sort', 'price-asc'), true],
-    ['set by a filter', search.setQuery({}), true],
-    ['browsed by type', search.setBrowseByType({ name: '', query: {} }), false],
-    ['followed by an image search', search.handleImageSearch({}), false],
-  ])('%s is still the link’s: %s', (_name, action, isLink) => {
-    const { dispatch, state } = fromLink();
-    dispatch(action);
-    expect(state().universalLinkSearch).toBe(isLink);
-  });
-
-  it('ends with a new search and with a cleared one', () => {
-    for (const newSearch of [
-      search.setSearchQueryAndClearBodyParams({ make: 'x' }),
-      search.clearSearchInput(),
-    ]) {
-      const { dispatch, state } = fromLink();
-      dispatch(newSearch);
-      expect(state().universalLinkSearch).toBe(false);
-    }
+  it.each<[string, (dispatch: ReturnType<typeof makeStore>['dispatch']) => void, boolean]>([
+    ['a named place', (dispatch) => dispatch(search.beginSearch({ state: 'FL' })), true],
+    ['a link', (dispatch) => dispatch(search.beginWebSearch({ condition: 'used' })), true],
+    ['a saved search', (dispatch) => dispatch(search.executeSavedSearch({ path: 'zip=1' })), true],
+    [
+      'a zip code in the filters',
+      (dispatch) => {
+        dispatch(search.setQuery({ zip: '33101' }));
+        dispatch(search.setUseLocation(false));
+      },
+      true,
+    ],
+    ['the switch', (dispatch) => dispatch(search.setUseLocation(false)), false],
+    [
+      'filters that were changed after a link',
+      (dispatch) => {
+        dispatch(search.beginWebSearch({ condition: 'used' }));
+        dispatch(search.setUseLocation(false));
+      },
+      true,
+    ],
+  ])('after %s is around the user again: %s', (_name, before, isNearUser) => {
+    const { dispatch, state } = makeStore();
+    dispatch(granted);
+    before(dispatch);
+    expect(state().useCurrentLocation).toBe(false);
+    dispatch(search.beginSearch(SCOUT));
+    expect(state()).toMatchObject({ queryParams: SCOUT, useCurrentLocation: isNearUser });
   });
 });
 
 it('keeps a search aside and brings it back, also after a saved search ran', () => {
   const { dispatch, state } = makeStore();
-  dispatch(search.setQuery({ make: 'x', page: 2 }));
-  dispatch(search.setSearchTerm('words'));
-  dispatch(search.setNlpAppliedFields(['beam']));
-  dispatch(search.setBodyParams({ safety: { seatingCapacity: { gt: 1 } } }));
-  dispatch(search.setUseLocation(true));
-  dispatch(search.saveQueryParams());
-  const { queryParams, nlpAppliedFields, bodyParams } = state();
-
-  dispatch(search.handleUniversalLinkSearch({}));
-  dispatch(search.executeSavedSearch(search.newSearchState({ make: 'y' })));
-  expect(state()).toMatchObject({ queryParams: { make: 'y' }, universalLinkSearch: false });
-
-  dispatch(search.restoreSearchInput());
-  expect(state()).toMatchObject({
-    queryParams,
-    nlpAppliedFields,
-    bodyParams,
+  const words = {
+    searchTerm: 'words',
+    nlpAppliedFields: ['beam'],
+    bodyParams: { safety: { seatingCapacity: { gt: 1 } } },
     useCurrentLocation: true,
-    searchTerm: '',
-  });
+  };
+  dispatch(search.beginSearch({ make: 'x', page: 2 }, words));
+  dispatch(search.keepSearch());
+  dispatch(search.executeSavedSearch({ path: 'make=y' }));
+  expect(state()).toMatchObject({ queryParams: { make: 'y' }, searchTerm: '' });
+
+  dispatch(search.restoreSearch());
+  expect(state()).toMatchObject({ queryParams: { make: 'x', page: 2 }, ...words });
 });
 
 it('restores the defaults when nothing was kept aside', () => {
   const { dispatch, state } = makeStore();
   dispatch(search.setQuery({ make: 'x' }));
   dispatch(search.setBodyParams({ safety: {} }));
-  dispatch(search.restoreSearchInput());
+  dispatch(search.restoreSearch());
   expect(state()).toEqual(search.initialState);
 });
 
@@ -145,39 +135,24 @@ it('drops an emptied feature group', () => {
   expect(state().bodyParams).toEqual({});
 });
 
-describe('the state of a saved search', () => {
-  afterEach(() => jest.useRealTimers());
-
-  it('keeps known keys, marks filled filters and renews the price-drop day', () => {
-    jest.useFakeTimers({ now: new Date(2024, 2, 31, 12) });
-    const state = search.newSearchState({
-      page: '4',
-      lat: '',
-      city: 'Miami',
+it('reads a saved search with its place, marks filled filters and renews the price-drop day', () => {
+  jest.useFakeTimers({ now: new Date(2024, 2, 31, 12) });
+  const path = 'page=4&lat=27&lon=-80&draft=0-3&hullMaterial=wood&priceRevisedSince=1&dealerName=A';
+  expect(search.readSavedSearch({ path }, 'ft')).toEqual({
+    queryParams: {
+      ...DEFAULT_SEARCH_PARAMS,
+      lat: '27',
+      lon: '-80',
       draft: '3',
       hullMaterial: 'Wood',
-      priceRevisedSince: '1',
-    });
-    expect(state).toEqual({
-      ...search.initialState,
-      queryParams: {
-        ...DEFAULT_SEARCH_PARAMS,
-        city: 'Miami',
-        draft: '3',
-        hullMaterial: 'Wood',
-        priceRevisedSince: '2024-03-01',
-      },
-      nlpAppliedFields: ['hullMaterial', 'draft', 'city'],
-      useCurrentLocation: true,
-    });
+      priceRevisedSince: '2024-03-01',
+      dealerName: 'A',
+    },
+    bodyParams: {},
+    nlpAppliedFields: ['hullMaterial', 'draft'],
+    useCurrentLocation: true,
   });
-
-  it('is about no place and no price drop that was not asked for', () => {
-    expect(search.newSearchState({ type: 'x', priceRevisedSince: '' })).toMatchObject({
-      useCurrentLocation: false,
-      queryParams: { priceRevisedSince: '' },
-    });
-  });
+  jest.useRealTimers();
 });
 
 describe('a saved search that My Boats shows', () => {

@@ -3,45 +3,44 @@ import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/se
 
 import { IDLE, type Status } from '../slice';
 
-/** A saved search around a position brings its own, for a device that does not know where it is. */
-export type SavedSearchQueryParams = SearchQueryParams & { lat?: string; lon?: string };
-
-export type SearchSliceState = Status & {
+/** Whatever it came from: words, filters, a photo, a link, a saved search. */
+export type Search = {
   queryParams: SearchQueryParams;
   bodyParams: SearchBodyParams;
   /** Null while nothing has decided it. */
   useCurrentLocation: boolean | null;
+  /** The words that the search field shows. */
   searchTerm: string;
   /** Search keys that a search in plain words filled. */
   nlpAppliedFields: string[];
-  typeClasses: string;
-  /** The search came from a web link. */
-  universalLinkSearch: boolean;
-
-  /** The main search as it was when the user went to My Boats. */
-  savedQueryParams: SearchQueryParams | null;
-  savedSearchTerm: string | null;
-  savedNlpAppliedFields: string[] | null;
-  savedUseCurrentLocation: boolean | null;
-  savedBodyParams: SearchBodyParams | null;
-
-  /** The saved search that My Boats shows or edits: nothing of it reaches the main search. */
-  savedSearchesQueryParams: SavedSearchQueryParams;
-  savedSearchesBodyParams: SearchBodyParams;
-  savedSearchesUseCurrentLocation: boolean;
-  savedSearchName: string;
-  savedSearchId: string | number | null;
-
-  classesMap?: { id: string; name: string }[];
 };
 
-export const NOTHING_KEPT = {
-  savedQueryParams: null,
-  savedSearchTerm: null,
-  savedNlpAppliedFields: null,
-  savedUseCurrentLocation: null,
-  savedBodyParams: null,
+/** A saved search as My Boats shows and edits it. */
+export type ShownSavedSearch = {
+  id: string | number;
+  name: string;
+  query: SearchQueryParams;
+  bodyParams: SearchBodyParams;
+  useCurrentLocation: boolean;
 };
+
+export type SearchSliceState = Status &
+  Search & {
+    /** Whether a new search that names no place is around the user; null while nobody can tell. */
+    startsNearUser: boolean | null;
+    typeClasses: string;
+    /** The main search as it was when the user went to My Boats. */
+    keptSearch: Search | null;
+
+    /** The saved search that My Boats shows or edits: nothing of it reaches the main search. */
+    savedSearchesQueryParams: SearchQueryParams;
+    savedSearchesBodyParams: SearchBodyParams;
+    savedSearchesUseCurrentLocation: boolean;
+    savedSearchName: string;
+    savedSearchId: string | number | null;
+
+    classesMap?: { id: string; name: string }[];
+  };
 
 export const initialState: SearchSliceState = {
   ...IDLE,
@@ -50,9 +49,9 @@ export const initialState: SearchSliceState = {
   useCurrentLocation: null,
   searchTerm: '',
   nlpAppliedFields: [],
+  startsNearUser: null,
   typeClasses: '',
-  universalLinkSearch: false,
-  ...NOTHING_KEPT,
+  keptSearch: null,
   savedSearchesQueryParams: {},
   savedSearchesBodyParams: {},
   savedSearchesUseCurrentLocation: false,
