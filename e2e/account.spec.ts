@@ -192,6 +192,14 @@ test('other units find the same boats', async ({ app, page }) => {
   await button(page, 'Search Button').click();
   await expect(chip).toHaveText('Length: 7.01m to 9.76m');
   await expect(page.getByTestId('results_title')).toHaveText(count);
+
+  // The web site writes feet.
+  await app.emit('link', { url: 'https://www.quaymart.example/boats/length-23-32/' });
+  await expect(chip).toHaveText('Length: 7.01m to 9.76m');
+  await chip.click();
+  await expect(apply).toHaveText(`View ${count.replace('results', 'boats')}`);
+  await apply.click();
+  await expect(page.getByTestId('results_title')).toHaveText(count);
 });
 
 test('the finance page leads to the loan application', async ({ app, page }) => {

@@ -174,7 +174,7 @@ test('a make is searched by a few letters; a type afterwards forgets it', async 
   expect(type.fields?.has('multiFacetedMakeModel')).toBe(false);
 });
 
-test('leaving the search by the back key leaves nothing typed', async ({ app, page }) => {
+test('leaving the search by the back key changes nothing', async ({ app, page }) => {
   await openHome(app);
   await openSearch(page);
   await page.getByTestId('scout_option').click();
@@ -187,7 +187,7 @@ test('leaving the search by the back key leaves nothing typed', async ({ app, pa
   await expect(input(page)).toHaveValue('gra');
   await app.emit('back');
   await expect(input(page)).toHaveCount(0);
-  await expect(page.getByTestId('search_boat_makes')).toHaveValue('');
+  await expect(page.getByTestId('search_boat_makes')).toHaveValue('Scout');
 });
 
 test('a sentence is asked about once and becomes one search', async ({ app, page }) => {
@@ -209,7 +209,7 @@ test('a sentence is asked about once and becomes one search', async ({ app, page
   });
 });
 
-test('a sentence that gets no answer ends in a notice and all boats', async ({ app, page }) => {
+test('a sentence that gets no answer ends in a notice', async ({ app, page }) => {
   await app.control('POST', 'rules', { path: PROMPT, status: 500, body: {} });
   await openHome(app, { remoteConfig: { enableNlpSearch: 'true' } });
   await openSearch(page);
