@@ -78,8 +78,23 @@ test('an account that was never confirmed is confirmed at its next sign-in', asy
 }) => {
   await app.open();
   await page.getByTestId('email_button').click();
-  await signIn(page, 'una.pending@test.example');
+  const una = 'una.pending@test.example';
+  await app.control('POST', 'rules', { target: 'ResendConfirmationCode', drop: true });
+  await signIn(page, una);
+  await expect(page.getByTestId('code_error')).toContainText('etwork');
+  await app.control('DELETE', 'rules');
+  await app.control('DELETE', 'requests');
+  await page.getByTestId('continue_button').click();
+  await expect(page.getByText('An email was sent with a verification code.')).toBeVisible();
+  const codes = async () =>
+    (await operations(app)).filter((name) => name === 'ResendConfirmationCode').length;
+  expect(await codes()).toBe(1);
+
+  await app.emit('back');
+  await page.getByText('Sign Up').click();
+  await signIn(page, una);
   await page.getByTestId('code_input').fill('123456');
+  expect(await codes()).toBe(2);
   await page.getByTestId('verify_button').click();
   await expect(home(page)).toBeVisible();
 });

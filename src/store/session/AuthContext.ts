@@ -13,6 +13,7 @@ export interface AuthOperations {
     password: string,
     attributes?: Readonly<Record<string, string>>,
   ): Promise<boolean>;
+  /** An account that still waits for its code is refused, and gets a new one. */
   signIn(username: string, password: string): Promise<SignedInUser>;
   /** Gives up a sign-in that is under way. */
   leaveSignIn(): void;
@@ -28,7 +29,6 @@ export interface AuthOperations {
   resendConfirmationCode(username: string): Promise<void>;
   changePassword(oldPassword: string, newPassword: string): Promise<void>;
   guestIn(): Promise<void>;
-  startVerification(email: string): Promise<void>;
   callDeleteUserAccount(): Promise<void>;
 }
 

@@ -102,12 +102,17 @@ test('a Google user signs in through the hosted page', async () => {
 
 test('a refused sign-in that waits for its code is completed with the typed password', async () => {
   const email = 'una.pending@test.example';
+  // Enough codes were sent lately.
+  await sandbox.rule({
+    target: 'ResendConfirmationCode',
+    status: 400,
+    body: { __type: 'LimitExceededException', message: 'Attempt limit exceeded.' },
+  });
   await act(() =>
     expect(auth.signIn(email, PASSWORD)).rejects.toMatchObject({
       code: 'UserNotConfirmedException',
     }),
   );
-  await act(() => auth.startVerification(email));
   await expect(auth.verifyUser(email, '000000')).rejects.toThrow();
   await act(() => auth.verifyUser(email, '123456'));
   await userArrived(email);

@@ -31,7 +31,5 @@ export const authOperations: AuthOperations = {
     service.leave();
     service.report({ event: AUTH_EVENT.SIGN_IN, data: { provider: PROVIDERS.GUEST } });
   },
-  startVerification: async (email) =>
-    service.report({ event: AUTH_EVENT.START_VERIFICATION, data: { email } }),
   callDeleteUserAccount: async () => service.report({ event: AUTH_EVENT.DELETE_USER_ACCOUNT }),
 };

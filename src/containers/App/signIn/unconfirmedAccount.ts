@@ -9,12 +9,26 @@ const codeOf = (error: unknown) => (error as { code?: string }).code;
 /** What was typed for an account that still waits for its code; kept nowhere else. */
 let refused: { username: string; password: string } | null = null;
 
+/** The service sends a code by itself to new accounts only. */
+const startVerification = async (email: string): Promise<void> => {
+  try {
+    await service.resendCode(email);
+  } catch (error) {
+    // So many were sent lately that one of them will do.
+    if (codeOf(error) !== 'LimitExceededException') throw error;
+  }
+  service.report({ event: AUTH_EVENT.START_VERIFICATION, data: { email } });
+};
+
 export const signInOrRemember: AuthOperations['signIn'] = async (username, password) => {
   refused = null;
   try {
     return await service.signIn(username, password);
   } catch (error) {
-    if (pageAfterRefusal(codeOf(error))) refused = { username, password };
+    if (pageAfterRefusal(codeOf(error))) {
+      refused = { username, password };
+      await startVerification(username);
+    }
     throw error;
   }
 };
@@ -30,9 +44,8 @@ export const signUpOrSignIn: AuthOperations['signUp'] = async (username, passwor
       await signInOrRemember(username, password);
       return false;
     } catch (refusal) {
-      if (!pageAfterRefusal(codeOf(refusal))) throw error;
-      service.report({ event: AUTH_EVENT.START_VERIFICATION, data: { email: username } });
-      return true;
+      if (pageAfterRefusal(codeOf(refusal))) return true;
+      throw error;
     }
   }
 };

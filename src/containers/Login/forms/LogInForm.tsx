@@ -44,7 +44,6 @@ export const LogInForm = ({ handleSubmit, knownEmail, isConfirmed }: Props) => {
     } catch (failure) {
       const next = pageAfterRefusal((failure as { code?: string }).code);
       if (next) {
-        await auth.startVerification(email.current);
         handleSubmit(next);
       } else {
         setIsLoading(false);
