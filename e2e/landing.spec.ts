@@ -17,6 +17,25 @@ test('a newcomer looks around as a guest, and the app remembers', async ({ app, 
   expect(await app.requests(/^\/secured\//)).toEqual([]);
 });
 
+test('who cannot be signed in, for the phone keeps nothing, hears of it', async ({ app, page }) => {
+  await app.open();
+  await expect(page.getByTestId('guest_button')).toBeVisible();
+  const refuse = (isOn: boolean) =>
+    page.evaluate((on) => window.quaymartTest!.fail('device.secureStore.setItem', on), isOn);
+  await refuse(true);
+  await page.getByTestId('guest_button').click();
+  await expect(page.getByText('Your phone could not save the sign-in.')).toBeVisible();
+
+  await page.getByTestId('email_button').click();
+  await page.getByTestId('email_input').fill('bella.buyer@test.example');
+  await page.getByTestId('password_input').fill('Passw0rd1');
+  await page.getByTestId('continue_button').click();
+  await expect(page.getByTestId('code_error')).toBeVisible();
+  await refuse(false);
+  await page.getByTestId('continue_button').click();
+  await expect(page.getByTestId('navigation-bar')).toBeVisible();
+});
+
 test('the terms and the sign-in page lead back to the landing page', async ({ app, page }) => {
   await app.open();
   await page.getByTestId('terms_button').click();

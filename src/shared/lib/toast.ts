@@ -17,6 +17,7 @@ export const TOAST_MESSAGES = {
     ERROR: 'Error Updating your Profile Info.',
   },
   SIGN_IN_REFUSED: 'We had trouble logging you in. Please verify your credentials and try again.',
+  SIGN_IN_NOT_KEPT: 'Your phone could not save the sign-in. Please try again.',
   PASSWORD_CHANGED: 'Password changed. Please sign in.',
   SUCCESSFULLY_VERIFIED_SIGNED_IN: 'You have been successfully signed in.',
   FINANCE: {

@@ -1,6 +1,7 @@
 import { shouldReachEndpoint } from '@/shared/constants/providers';
 import { promptGuestSignup } from '@/shared/slices/app';
 import { authFailure, authSuccess, shouldRedirect } from '@/shared/slices/auth';
+import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
 import { loggers } from '@/utils/logging';
 import { initIterableUser } from '@/utils/marketing';
 import { SocialUserManager, type SignInData } from '@/utils/session';
@@ -23,6 +24,7 @@ export const signInUser =
       const fail = () => {
         setIdTokenHeader(http, {});
         dispatch(authFailure(`${FAILURE}.`));
+        showToast({ type: ToastTypes.GENERIC_ERROR, text1: TOAST_MESSAGES.SIGN_IN_NOT_KEPT });
       };
       beginSession();
       try {
