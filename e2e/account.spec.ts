@@ -130,6 +130,17 @@ test('an account is gone once the backend has deleted it, not before', async ({ 
   expect(JSON.stringify(await page.evaluate(() => ({ ...localStorage })))).not.toContain('bella');
 });
 
+test('logging out needs no answer', async ({ app, page }) => {
+  await openAccountPage(app);
+  await app.control('POST', 'rules', { target: 'GlobalSignOut', delay: 15_000 });
+  await page.getByTestId('more-cell-logout').click();
+  await answer(page, 'Logout');
+  await expect(page.getByTestId('email_button')).toBeVisible({ timeout: 10_000 });
+  await signIn(page, 'sam.seller@test.example');
+  await page.reload();
+  await expect(page.getByTestId('navigation-bar')).toBeVisible();
+});
+
 test('whoever signs in next finds nothing of the former user', async ({ app, page }) => {
   await openAccountPage(app);
   await button(page, 'Search Button').click();
@@ -234,6 +245,22 @@ test('the selling page knows where it was opened, and opens no other apps', asyn
   await page.getByTestId('close_button').click();
   await expect(page.getByTestId('sailboats_button')).toBeVisible();
   expect(await app.requests(/^\/secured\//)).toEqual([]);
+});
+
+test('the selling page does not wait long for the list of own boats, and hears of it later', async ({
+  app,
+  page,
+}) => {
+  await storeAccount(app, 'sam.seller@test.example');
+  const listings = await app.holdBack('**/secured/fsbo/listings/user');
+  await app.open();
+  await button(page, 'Sell Button').click();
+  const site = page.getByTestId('webview').frameLocator('iframe');
+  await expect(site.getByText('entry=bottom_navigation&fs=0')).toBeVisible();
+  listings();
+  await expect
+    .poll(() => page.frames().map((frame) => frame.url()))
+    .toContainEqual(expect.stringContaining('fs=1'));
 });
 
 test('the selling page leads back to My Boats, and a failed one is loaded again', async ({

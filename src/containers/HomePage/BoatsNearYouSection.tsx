@@ -1,8 +1,7 @@
-import { useEffect, useState } from 'react';
-
 import { setting } from '@/platform/settings';
 import { useHomeData } from '@/queries/home';
 import { openLink } from '@/shared/lib/openLink';
+import { useIsOverdue } from '@/shared/lib/useIsOverdue';
 import { useAppSelector } from '@/store/hooks';
 import { LISTING_LOCATIONS } from '@/utils/analytics';
 
@@ -42,15 +41,8 @@ const useIsPositionPending = (): boolean => {
     ({ app }) => app.permissions.location,
   );
   const isPending = !initialized || (enabled && available && lat === '');
-  const [isOver, setIsOver] = useState(false);
-
-  useEffect(() => {
-    if (!isPending) return undefined;
-    const timer = setTimeout(() => setIsOver(true), LONGEST_WAIT_MS);
-    return () => clearTimeout(timer);
-  }, [isPending]);
-
-  return isPending && !isOver;
+  const isOverdue = useIsOverdue(isPending, LONGEST_WAIT_MS);
+  return isPending && !isOverdue;
 };
 
 export const BoatsNearYouSection = () => {

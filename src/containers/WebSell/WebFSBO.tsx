@@ -11,6 +11,7 @@ import { getIsFsboSeller, useUserListingsQuery } from '@/queries/ownListings';
 import { Header } from '@/shared/components/layout/Header';
 import { SitePage } from '@/shared/components/layout/SitePage';
 import { CF_HEADER_KEYS } from '@/shared/constants/http';
+import { useIsOverdue } from '@/shared/lib/useIsOverdue';
 import { useHasAccount } from '@/store/hooks';
 import { logWebViewOpen } from '@/utils/analytics';
 import { LOGGER } from '@/utils/logging';
@@ -32,12 +33,17 @@ const HEADERS = Object.fromEntries(
   }),
 );
 
+/** Longer than that the page does not wait to know whether the user sells here already. */
+const LONGEST_WAIT_MS = 2000;
+
 const useFsboSellerQueryParam = () => {
   const hasAccount = useHasAccount();
   const { data, isPending } = useUserListingsQuery(hasAccount);
+  const isAwaited = hasAccount && isPending;
+  const isOverdue = useIsOverdue(isAwaited, LONGEST_WAIT_MS);
   return {
     fs: getIsFsboSeller(data) ? ('1' as const) : ('0' as const),
-    isReady: !hasAccount || !isPending,
+    isReady: !isAwaited || isOverdue,
   };
 };
 

@@ -8,7 +8,13 @@ import { setting } from '@/platform/settings';
 import { report } from './channel';
 import { hostOf, openHostedPage } from './hostedPages';
 import { redirectsFor } from './redirects';
-import { endRequests, limitRequests, lostAnswers, unlessEnded } from './serviceRequests';
+import {
+  endAllSessions,
+  endRequests,
+  limitRequests,
+  lostAnswers,
+  unlessEnded,
+} from './serviceRequests';
 import {
   isNotAuthenticated,
   isOutdated,
@@ -270,10 +276,16 @@ export const service: SignInService = {
   changePassword,
 
   globalSignOut: async () => {
-    const { oauth, userPoolWebClientId } = configured();
+    const { oauth, region, userPoolWebClientId } = configured();
     const user = await storedUser().catch(() => null);
-    await ask(() => client.signOut({ global: true }));
+    await dropLocalSession();
     report({ event: 'signOut' });
+    if (user) {
+      const address =
+        endpoint === 'none' ? `https://cognito-idp.${region}.amazonaws.com/` : endpoint;
+      // Nobody waits for the answer: this device is signed out without a network, too.
+      endAllSessions(address, user.accessToken).catch(() => {});
+    }
     if (!user?.claims.identities?.length) return;
     // The hosted page remembers its own users.
     const [logoutUri = ''] = redirectsFor(oauth.redirectSignOut);

@@ -44,9 +44,23 @@ const askInTime = async (ask: (signal: AbortSignal) => Promise<Response>): Promi
 const isOfClient = (address: string, init?: RequestInit) =>
   new Headers(init?.headers).has('x-amz-target') || address.endsWith('/oauth2/token');
 
+let fetchPage = globalThis.fetch;
+
+/** Ends an account's sessions on every device, whatever becomes of the one on this device meanwhile. */
+export const endAllSessions = async (address: string, AccessToken: string): Promise<void> => {
+  await fetchPage(address, {
+    method: 'POST',
+    headers: {
+      'Content-Type': 'application/x-amz-json-1.1',
+      'X-Amz-Target': 'AWSCognitoIdentityProviderService.GlobalSignOut',
+    },
+    body: JSON.stringify({ AccessToken }),
+  });
+};
+
 /** The client asks with the global fetch, which waits for ever; and it puts https before a sandbox's address. */
 export const limitRequests = (domain: string) => {
-  const fetchPage = globalThis.fetch;
+  fetchPage = globalThis.fetch;
   globalThis.fetch = (input, init) => {
     const address = String(input);
     if (!isOfClient(address, init)) return fetchPage(input, init);

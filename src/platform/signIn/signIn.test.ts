@@ -1,4 +1,6 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
+import { waitFor } from '@testing-library/react-native';
+
 import { links } from '@/platform/links';
 import { signIn, type SignInConfig, type SignInEvent } from '@/platform/signIn';
 
@@ -124,15 +126,16 @@ test('signing out ends the sessions of all devices and is reported once', async 
 
   expect(names()).toEqual(['signIn', 'signOut']);
   await expect(signIn.currentUser()).rejects.toThrow('The user is not authenticated');
-  const renewal = await fetch(`${sandbox}/cognito/`, {
-    method: 'POST',
-    headers: {
-      'Content-Type': 'application/x-amz-json-1.1',
-      'X-Amz-Target': 'AWSCognitoIdentityProviderService.GetTokensFromRefreshToken',
-    },
-    body: JSON.stringify({ RefreshToken: refreshToken }),
-  });
-  expect(renewal.status).toBe(400);
+  const renewal = () =>
+    fetch(`${sandbox}/cognito/`, {
+      method: 'POST',
+      headers: {
+        'Content-Type': 'application/x-amz-json-1.1',
+        'X-Amz-Target': 'AWSCognitoIdentityProviderService.GetTokensFromRefreshToken',
+      },
+      body: JSON.stringify({ RefreshToken: refreshToken }),
+    });
+  await waitFor(async () => expect((await renewal()).status).toBe(400));
 });
 
 describe('the hosted page', () => {
