@@ -1,14 +1,15 @@
 import { useEffect, useState } from 'react';
 
-/** Whether something that is pending has been so for longer than the limit. */
-export const useIsOverdue = (isPending: boolean, limitMs: number): boolean => {
-  const [isOver, setIsOver] = useState(false);
-
+/** Whether something has been under way for longer than the limit. */
+export const useIsOverdue = (isUnderWay: boolean, limitMs: number): boolean => {
+  const [isOverdue, setIsOverdue] = useState(false);
   useEffect(() => {
-    if (!isPending) return undefined;
-    const timer = setTimeout(() => setIsOver(true), limitMs);
-    return () => clearTimeout(timer);
-  }, [isPending, limitMs]);
-
-  return isPending && isOver;
+    if (!isUnderWay) return undefined;
+    const timer = setTimeout(() => setIsOverdue(true), limitMs);
+    return () => {
+      clearTimeout(timer);
+      setIsOverdue(false);
+    };
+  }, [isUnderWay, limitMs]);
+  return isOverdue;
 };

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { useFacets, type FacetsParams } from '@/queries/facets';
+import { useIsOverdue } from '@/shared/lib/useIsOverdue';
 import { useAppSelector } from '@/store/hooks';
 
 const TYPING_PAUSE_MS = 250;
@@ -15,19 +16,8 @@ const useIsTyping = (text = ''): boolean => {
   return text !== '' && text !== settled;
 };
 
+/** Nobody should wait longer for a count. */
 const PATIENCE_MS = 5000;
-
-/** Whether something has gone on for so long that nobody should wait for it any more. */
-const useIsOverdue = (isUnderWay: boolean): boolean => {
-  const [isOverdue, setIsOverdue] = useState(false);
-  if (isOverdue && !isUnderWay) setIsOverdue(false);
-  useEffect(() => {
-    if (!isUnderWay) return undefined;
-    const timer = setTimeout(() => setIsOverdue(true), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, [isUnderWay]);
-  return isOverdue;
-};
 
 /** What an edited search finds, and what it can still be narrowed to. */
 export const useSearchCount = (search: FacetsParams['search']) => {
@@ -42,6 +32,6 @@ export const useSearchCount = (search: FacetsParams['search']) => {
   });
   // After a failure the next tries go on behind the scenes.
   const isCounting = !data && (isTyping || (isLoading && errorUpdateCount === 0));
-  const isOverdue = useIsOverdue(isCounting);
+  const isOverdue = useIsOverdue(isCounting, PATIENCE_MS);
   return { data, isLoading: isCounting && !isOverdue };
 };

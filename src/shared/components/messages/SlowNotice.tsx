@@ -1,6 +1,6 @@
-import { useEffect, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { useIsOverdue } from '@/shared/lib/useIsOverdue';
 import { legacyColors } from '@/theme';
 
 import { Text } from '../texts/Text';
@@ -8,18 +8,7 @@ import { Text } from '../texts/Text';
 const PATIENCE_MS = 8000;
 
 /** Whether something has been under way for longer than people expect. */
-export const useIsSlow = (isUnderWay: boolean): boolean => {
-  const [isSlow, setIsSlow] = useState(false);
-  useEffect(() => {
-    if (!isUnderWay) return undefined;
-    const timer = setTimeout(() => setIsSlow(true), PATIENCE_MS);
-    return () => {
-      clearTimeout(timer);
-      setIsSlow(false);
-    };
-  }, [isUnderWay]);
-  return isSlow;
-};
+export const useIsSlow = (isUnderWay: boolean): boolean => useIsOverdue(isUnderWay, PATIENCE_MS);
 
 /** Stands beside placeholders, and speaks up when they stay for long. */
 export const SlowNotice = () => {
