@@ -12,6 +12,8 @@ afterEach(() => jest.useRealTimers());
 
 test('notices follow each other and each stays long enough to be read', async () => {
   await render(<ToastWithConfig />);
+  // A frame that waits for notices would start the animation library with the app.
+  expect(screen.toJSON()).toBeNull();
   await show('First');
   await show('Second');
   await wait(3900);
