@@ -96,6 +96,9 @@ const compile = async (script: string) => {
 type Element = { $?: Record<string, string>; 'intent-filter'?: { action?: Element[] }[] };
 type Elements = Record<string, Element[] | undefined>;
 
+/** What the app does needs no other. */
+const PERMISSIONS =
+  /\.(ACCESS_COARSE_LOCATION|ACCESS_(NETWORK|WIFI)_STATE|INTERNET|POST_NOTIFICATIONS|RECEIVE_BOOT_COMPLETED|WAKE_LOCK|WRITE_EXTERNAL_STORAGE)$/;
 const PUSH = 'com.google.firebase.MESSAGING_EVENT';
 
 /** The app's manifest must say that it replaces what a package's manifest sets otherwise. */
@@ -133,12 +136,23 @@ const checkManifest = async (packages: LinkedPackage[]) => {
     }
   };
 
+  const blocked = ((main.manifest['uses-permission'] ?? []) as Element[])
+    .filter(({ $ }) => $?.['tools:node'] === 'remove')
+    .map(({ $ }) => $?.['android:name']);
+  const checkPermission = (owner: string, { $ }: Element) => {
+    const name = $?.['android:name'] ?? '';
+    if (!PERMISSIONS.test(name) && !blocked.includes(name)) {
+      faults.add(`${owner}: its permission ${name} is neither needed nor blocked`);
+    }
+  };
+
   for (const { name, folder } of packages) {
     const file = join(folder, MANIFEST);
     if (!existsSync(file)) continue;
     const { manifest } = (await XML.readXMLAsync({ path: file })) as {
-      manifest?: { application?: (Elements & Element)[] };
+      manifest?: { application?: (Elements & Element)[]; 'uses-permission'?: Element[] };
     };
+    for (const each of manifest?.['uses-permission'] ?? []) checkPermission(name, each);
     for (const { $, ...kinds } of manifest?.application ?? []) {
       compare(name, 'application', { $ });
       for (const service of (kinds as Elements).service ?? []) checkPushes(name, service);
