@@ -10,6 +10,6 @@ export const checks: Checks = {
     await phone.online(false);
     await phone.open();
     await phone.press('My Boats Button');
-    await phone.see('Saved Searches');
+    await phone.see('Saved\nSearches');
   },
 };
