@@ -18,11 +18,14 @@ test('the link that started the app opens its boat after the sign-in, Home behin
   const url = `${BOAT}?utm_source=mail&utm_campaign=spring`;
   await app.open({ launchLink: url });
   await expect(page.getByTestId('guest_button')).toBeVisible();
+  await page.context().grantPermissions(['clipboard-read', 'clipboard-write']);
+  await page.evaluate(() => navigator.clipboard.writeText('Slip 14'));
   // The link service reports the same opening once more.
   const params = { '+clicked_branch_link': false, '+non_branch_link': url };
   await app.emit('branchOpen', { uri: url, params });
   await page.getByTestId('guest_button').click();
   await expect(boatPage(page)).toBeVisible();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('Slip 14');
   expect(await campaigns(app)).toHaveLength(1);
   // On a weak network Home would hold up the boat.
   expect(await app.requests('/app/mobile/home')).toEqual([]);
@@ -47,6 +50,12 @@ test('links lead through the running app', async ({ app, page }) => {
   await expect(boatPage(page)).toBeVisible();
   await app.emit('link', { url: 'quaymart://saved-searches' });
   await expect(page.getByRole('tab', { name: /^Saved Searches/, selected: true })).toBeVisible();
+  await app.emit('link', { url: 'quaymart://my-account' });
+  await expect(page.getByText('My Account').first()).toBeVisible();
+  // The app's own frame is for the web site's loan pages.
+  await app.emit('link', { url: 'https://loans.example/boat-loans/apply/' });
+  await expect(home(page)).toBeVisible();
+  expect(await app.calls('device.inAppBrowser')).toEqual([]);
   await app.emit('link', { url: 'quaymart://my-account' });
   await expect(page.getByText('My Account').first()).toBeVisible();
   await app.emit('link', { url: 'quaymart://singlelisting/10%2F02' });

@@ -47,7 +47,7 @@ const toDetails = (boat: ListingSummary): BoatDetailsApiRecord => {
 const toSummary = ({ id, media, price, ...boat }: RecentBoat): ListingSummary => ({
   ...boat,
   id: Number(id),
-  price: getPrice(price),
+  price: getPrice(price ?? ''),
   media: media ? [{ mediaType: 'image', uri: media }] : [],
 });
 
