@@ -12,4 +12,16 @@ export const checks: Checks = {
     await phone.press('My Boats Button');
     await phone.see('Saved\nSearches');
   },
+
+  'neither an account without listings nor signing out makes a crash report': async (phone) => {
+    await phone.open();
+    await phone.signIn('bella.buyer');
+    await phone.press('My Boats Button');
+    await phone.see('Selling');
+    await phone.rest();
+    await phone.press('my_profile');
+    await phone.press('more-cell-logout');
+    await phone.choose('Logout');
+    await phone.see('Continue as Guest');
+  },
 };

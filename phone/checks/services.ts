@@ -22,6 +22,26 @@ export const checks: Checks = {
     assert.equal((shares()[0]?.[1] as { method: string }).method, 'com.example.chat.ui');
   },
 
+  'the marketing service knows who started without a network, and marks price drops': async (
+    phone,
+  ) => {
+    await phone.open();
+    await phone.signIn('bella.buyer');
+    await phone.online(false);
+    await phone.open();
+    const starts = () => called(phone, 'RNIterableAPI.initializeWithApiKey').length;
+    const before = starts();
+    const news = { messageId: '1', createdAt: Date.now(), read: false };
+    await phone.reply('RNIterableAPI.getInAppMessages', [
+      { ...news, customPayload: { listing_id: '1002' } },
+    ]);
+    await phone.online(true);
+    await phone.rest();
+    assert.equal(starts(), before + 1);
+    await phone.press('My Boats Button');
+    await phone.see('Price Drop');
+  },
+
   'a consent service that cannot start holds nothing up': async (phone) => {
     await phone.open();
     await phone.reply('ConsentService.initialise', { error: 'no answer' });
