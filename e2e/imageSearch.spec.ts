@@ -38,6 +38,7 @@ test('a photo leads to boats like the one it shows', async ({ app, page }) => {
   expect(await app.requests(ROUTE)).toHaveLength(1);
   const [search] = await app.requests('/app/mobile/search/boat');
   expect(decodeURIComponent(search!.query)).toContain('multiFacetedMakeModel=["sea-ray"]');
+  await expect(page.getByRole('button', { name: 'Sea Ray', exact: true })).toBeVisible();
 });
 
 test('the results can be searched by a photo too', async ({ app, page }) => {

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { expect, test } from './app.ts';
-import { openResults } from './boats.ts';
+import { openBoat, openResults } from './boats.ts';
 import { putFinger } from './finger.ts';
 import { storeAccount } from './storedAccount.ts';
 
@@ -113,15 +113,28 @@ test('looking into the search field, or asking in vain, leaves the search as it 
   await expect(count(page)).toHaveText('3 results');
 
   await app.control('POST', 'rules', { path: PROMPT, status: 500, body: {}, delay: 300 });
-  await ask(page, 'something that floats');
-  await expect(field(page)).toHaveValue('something that floats');
+  const prompt = 'pontoon under 50k with twin outboard';
+  await ask(page, prompt);
+  await expect(field(page)).toHaveValue(prompt);
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
   await expect(field(page)).toHaveValue('Sea Ray');
   await expect(chip(page, 'Sea Ray')).toBeVisible();
   await expect(count(page)).toHaveText('3 results');
   // What was written can be sent again.
   await openField(page);
-  await expect(input(page)).toHaveValue('something that floats');
+  await expect(input(page)).toHaveValue(prompt);
+  await app.control('DELETE', 'rules');
+  await input(page).press('Enter');
+  await expect(chip(page, 'Twin Outboard')).toBeVisible();
+  await expect(field(page)).toHaveValue(prompt);
+});
+
+test('"View More" on a boat finds others of its make and class', async ({ app, page }) => {
+  await openResults(app);
+  await openBoat(page, 'Sundancer 320');
+  await page.getByText('View More', { exact: true }).last().click();
+  await expect(chip(page, 'Sea Ray')).toBeVisible();
+  await expect(count(page)).toHaveText(/^[1-9]\d* results?$/);
 });
 
 test('half a zip code is no place', async ({ app, page }) => {

@@ -140,10 +140,15 @@ function classListTest(wanted: string[]): Test {
   };
 }
 
+/** A name as people write it is no slug. */
+function isOneWord(text: string): boolean {
+  return !/\s/.test(text);
+}
+
 function makeModelTests(text: string | undefined): Test[] {
   const segments = readSegments(text).map(({ heads, members }) => ({
-    isMake: namesMatcher(heads),
-    isModel: members.length > 0 ? namesMatcher(members) : () => true,
+    isMake: namesMatcher(heads.filter(isOneWord)),
+    isModel: members.length > 0 ? namesMatcher(members.filter(isOneWord)) : () => true,
   }));
   if (segments.length === 0) return [];
   return [

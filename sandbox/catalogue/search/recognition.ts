@@ -19,11 +19,10 @@ export function createRecognitionRoutes({ boats }: Stock): Route[] {
       path: '/image-search',
       handler: ({ json, origin }) => {
         if (!asText(asRecord(json).image)) return failure(400, 'No image');
-        const make = encodeURIComponent('["sea-ray"]');
         return {
           json: {
             parameters: [{ make: 'Sea Ray', models: ['Sundancer 320'] }],
-            url: `${origin}/boats/multiFacetedMakeModel-${make}/`,
+            url: `${origin}/boats/make-sea-ray/`,
             description: 'A cruiser',
             isBoat: true,
           },

@@ -175,7 +175,7 @@ export const mapSavedSearchPathToBodyParams = (path: string): SearchBodyParams =
 export const savedSearchBodyParams = ({
   path,
   bodyParams,
-}: SavedSearchContent): SearchBodyParams =>
-  bodyParams && Object.keys(bodyParams).length > 0
-    ? bodyParams
-    : mapSavedSearchPathToBodyParams(path);
+}: SavedSearchContent): SearchBodyParams => ({
+  ...mapSavedSearchPathToBodyParams(path),
+  ...bodyParams,
+});
