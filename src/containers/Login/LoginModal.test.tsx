@@ -4,6 +4,7 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { AuthProvider } from '@/containers/App/signIn/AuthProvider';
+import { secureStore } from '@/platform/secureStore';
 import { PROVIDERS } from '@/shared/constants/providers';
 import { promptGuestSignup } from '@/shared/slices/app';
 import { authSuccess } from '@/shared/slices/auth';
@@ -62,13 +63,22 @@ test('the back key leads a guest through the pages seen, and out; it opens anew'
   expect(screen.queryByTestId('login-modal')).toBeNull();
 });
 
-test('a sign-in closes it', async () => {
+test('a sign-in closes it, unless the phone cannot keep it', async () => {
   await show(PROVIDERS.GUEST, 'profile');
   expect(screen.getByText('Sign In / Register')).toBeOnTheScreen();
   await fireEvent.press(screen.getByTestId('email_button'));
   await fireEvent.changeText(screen.getByTestId('email_input'), 'bella.buyer@test.example');
   await fireEvent.changeText(screen.getByTestId('password_input'), 'Passw0rd1');
-  await fireEvent.press(screen.getByTestId('continue_button'));
+  const submit = () => act(async () => fireEvent.press(screen.getByText('Continue')));
+
+  const { setItem } = secureStore;
+  const keeping = jest.spyOn(secureStore, 'setItem');
+  keeping.mockImplementation((key, text) =>
+    key.endsWith('_auth') ? Promise.reject(new Error('No room')) : setItem(key, text),
+  );
+  await submit();
+  keeping.mockRestore();
+  await submit();
   await waitFor(() => expect(screen.queryByTestId('login-modal')).toBeNull());
   expect(store.getState().auth.provider).toBe(PROVIDERS.COGNITO);
 });

@@ -14,3 +14,6 @@ export const inTurn = (work: () => Promise<void>): Promise<void> => {
   turn = done.catch(() => {});
   return done;
 };
+
+/** Resolves once the session has taken over, or failed to. */
+export const sessionSettled = (): Promise<void> => inTurn(async () => {});

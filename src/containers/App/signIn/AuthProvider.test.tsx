@@ -263,7 +263,7 @@ test('what a guest started is done after the sign-in, once, and a refused one le
   await act(() => expect(auth.signIn(BELLA, 'Mistyped1')).rejects.toThrow());
   expect(session()).toMatchObject({ isLoggedIn: true, provider: 'guest' });
   await act(() => auth.signIn(BELLA, PASSWORD));
-  await userArrived(BELLA);
+  await act(() => userArrived(BELLA));
   const likes = async () =>
     (await sandbox.requests(API_ROUTES.LIKED_BOATS)).filter(({ method }) => method === 'POST');
   await waitFor(async () => expect(await likes()).toMatchObject([{ query: 'boats=1001' }]));

@@ -2,6 +2,7 @@ import { signIn as service } from '@/platform/signIn';
 import { PROVIDERS } from '@/shared/constants/providers';
 import { AUTH_EVENT } from '@/shared/slices/auth';
 import type { AuthOperations } from '@/store/session';
+import { sessionSettled } from '@/utils/http/currentSession';
 
 import { confirmAndSignIn, signInOrRemember, signUpOrSignIn } from './unconfirmedAccount';
 
@@ -30,6 +31,7 @@ export const authOperations: AuthOperations = {
   guestIn: async () => {
     service.leave();
     service.report({ event: AUTH_EVENT.SIGN_IN, data: { provider: PROVIDERS.GUEST } });
+    await sessionSettled();
   },
   callDeleteUserAccount: async () => service.report({ event: AUTH_EVENT.DELETE_USER_ACCOUNT }),
 };

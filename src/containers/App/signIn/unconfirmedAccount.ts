@@ -2,6 +2,7 @@ import { isOutdated, signIn as service, SignInError } from '@/platform/signIn';
 import { AUTH_EVENT } from '@/shared/slices/auth';
 import { ACCOUNT_CONFIRMED, CONFIRMED_ONLY, pageAfterRefusal } from '@/store/session';
 import type { AuthOperations } from '@/store/session';
+import { sessionSettled } from '@/utils/http/currentSession';
 import { locale } from '@/utils/remoteConfig';
 
 const codeOf = (error: unknown) => (error as { code?: string }).code;
@@ -23,7 +24,9 @@ const startVerification = async (email: string): Promise<void> => {
 export const signInOrRemember: AuthOperations['signIn'] = async (username, password) => {
   refused = null;
   try {
-    return await service.signIn(username, password);
+    const user = await service.signIn(username, password);
+    await sessionSettled();
+    return user;
   } catch (error) {
     if (pageAfterRefusal(codeOf(error))) {
       refused = { username, password };

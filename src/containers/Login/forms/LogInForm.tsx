@@ -39,17 +39,16 @@ export const LogInForm = ({ handleSubmit, knownEmail, isConfirmed }: Props) => {
     }
     setIsLoading(true);
     try {
-      // The button goes on turning until the session has taken over.
       await auth.signIn(email.current, password.current);
     } catch (failure) {
       const next = pageAfterRefusal((failure as { code?: string }).code);
       if (next) {
         handleSubmit(next);
       } else {
-        setIsLoading(false);
         setStatus(failedWith(messageOf(failure)));
       }
     }
+    setIsLoading(false);
   });
 
   return (

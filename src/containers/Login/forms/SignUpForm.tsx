@@ -41,14 +41,14 @@ export const SignUpForm = ({ handleSubmit }: { handleSubmit: (next: PageType) =>
     if (!check() || !validatePassword(password)) return;
     setIsLoading(true);
     try {
-      // Without a code to enter, the button goes on turning until the session has taken over.
-      if (!(await auth.signUp(email.current, password))) return;
-      handleSubmit(PAGE_TYPES.VERIFY);
-      reportSignUp();
+      if (await auth.signUp(email.current, password)) {
+        handleSubmit(PAGE_TYPES.VERIFY);
+        reportSignUp();
+      }
     } catch (failure) {
       setMessage(messageOf(failure));
-      setIsLoading(false);
     }
+    setIsLoading(false);
   });
 
   return (
