@@ -35,6 +35,9 @@ test.each([
     expect(record.mock.calls.map(([error]) => (error as Error).message)).toEqual(
       recorded === undefined ? [] : [recorded],
     );
+    // What led to it decides whether it is a fault at all.
+    const isKnown = (error: unknown) => [error, (error as Error).cause].includes(apiError);
+    expect(record.mock.calls.every(([error]) => isKnown(error))).toBe(true);
   },
 );
 

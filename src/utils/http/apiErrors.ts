@@ -61,12 +61,12 @@ export const handleQuaymartAPIError = ({
   const body = apiError instanceof HttpClientError ? apiError.response?.data : undefined;
   if (isApiErrorBody(body)) {
     const message = `${body.statusCode} ${body.error}: ${body.message}`;
-    record(new Error(message), context);
+    record(new Error(message, { cause: apiError }), context);
     throw new Error(overrideErrorMessage || defaultErrorMessage || message, { cause: apiError });
   }
   if (apiError instanceof HttpClientError) {
     const message = apiError.message || defaultErrorMessage;
-    record(new Error(message), context);
+    record(new Error(message, { cause: apiError }), context);
     throw new Error(overrideErrorMessage || message, { cause: apiError });
   }
   record(apiError, context);
