@@ -1,7 +1,11 @@
 import { capitalize } from '@/shared/lib/capitalize';
 
 const GROUPED_BODY_PARAM_KEYS = ['features', 'specifications', 'safety'] as const;
-export const GROUPED_BODY_PARAM_PREFIXES = GROUPED_BODY_PARAM_KEYS.map((key) => `${key}.`);
+const GROUPED_BODY_PARAM_PREFIXES = GROUPED_BODY_PARAM_KEYS.map((key) => `${key}.`);
+
+/** What a dotted key of a grouped filter begins with. */
+export const groupOf = (key: string): string | undefined =>
+  GROUPED_BODY_PARAM_PREFIXES.find((prefix) => key.startsWith(prefix));
 
 export type UnknownRecord = Record<string, unknown>;
 

@@ -6,17 +6,6 @@ import {
   parseSavedSearchPath,
 } from './savedSearchPath';
 
-const HERE = { lat: '26.1', lon: '-80.2' };
-
-test.each([
-  ['a search around the user follows the device', '', HERE, { lat: '26.1', lon: '-80.2' }],
-  ['a zip stays where it is', '&zip=33101', HERE, { lat: '25.7', lon: '-80.1', zip: '33101' }],
-  ['without a position the stored one stays', '', { lat: '', lon: '' }, { lat: '25.7' }],
-])('%s', (_case, more, position, expected) => {
-  const path = `distance=200mi&lat=25.7&lon=-80.1${more}`;
-  expect(parseSavedSearchPath(path, position)).toMatchObject({ distance: '200', ...expected });
-});
-
 test('a path becomes a search that can be run, whatever it holds', () => {
   expect(mapSavedSearchPathToQuery('')).toEqual(DEFAULT_SEARCH_PARAMS);
 

@@ -1,30 +1,16 @@
 import { SELLER_TYPES } from '@/shared/constants/searchParams';
 
-import {
-  GROUPED_BODY_PARAM_PREFIXES,
-  parseBeamRange,
-  type SearchBodyParams,
-  type UnknownRecord,
-} from './bodyParams';
+import { groupOf, parseBeamRange, type SearchBodyParams, type UnknownRecord } from './bodyParams';
 import { formatHullOptions, formatHullShapeOptions } from './hullOptions';
+import { findField, readOlderValue } from './olderFields';
 import { arrayToString, mapRangeParamsToMinMax } from './paramMappers';
 import { readUpTo } from './ranges';
 import { cleanDistance } from './savedSearchParams';
-import { toSlug } from './makeModel';
-import { getSavedSearchKeyPath } from './savedSearchLabels';
-import {
-  DEFAULT_SEARCH_PARAMS,
-  isSearchField,
-  RANGE_FIELDS_CONFIG,
-  type SearchQueryParams,
-} from './searchFields';
-import { parseSegments, writeSegment } from './segments';
-import { makeMultiFacetedTypeClassQuery } from './typeClass';
+import { DEFAULT_SEARCH_PARAMS, RANGE_FIELDS_CONFIG, type SearchQueryParams } from './searchFields';
 import { MY_BOATS_SORT_OPTIONS, NEW_OPTIONS, SORT_OPTIONS } from './sortOptions';
 
 /** A key that the path holds more than once has the list of its values. */
 export type SavedSearchPathParams = Record<string, string | string[]>;
-export type DevicePosition = { lat?: unknown; lon?: unknown };
 
 const SORTS = new Set(Object.keys({ ...SORT_OPTIONS, ...NEW_OPTIONS, ...MY_BOATS_SORT_OPTIONS }));
 const SELLERS = new Set<unknown>(Object.values(SELLER_TYPES));
@@ -37,47 +23,12 @@ const textOf = (value: unknown): string => String(arrayToString(value));
 /** A key such as "constructor" would change what the record itself can do. */
 const isPlainKey = (key: string): boolean => !(key in Object.prototype);
 
-const groupOf = (key: string): string | undefined =>
-  GROUPED_BODY_PARAM_PREFIXES.find((prefix) => key.startsWith(prefix));
-
-const isField = (key: string): boolean =>
-  isSearchField(key) || Object.hasOwn(RANGE_FIELDS_CONFIG, key);
-
-/** Listings name them otherwise than searches do. */
-const FIELDS_BY_PATH: Readonly<Record<string, string>> = {
-  'hull.shape': 'hullShape',
-  subdivision: 'state',
-  'specifications.numberOfEngines': 'numberOfEngines',
-  'specifications.engines.hours': 'engineOneHours',
-  'specifications.dimensions.maxDraft.value': 'draft',
-};
-
-/** The field that a key of an older path stands for; a key that nobody knows stays. */
-const fieldOf = (key: string): string => {
-  if (isField(key)) return key;
-  const path = getSavedSearchKeyPath(key);
-  const field = FIELDS_BY_PATH[path] ?? path;
-  return isField(field) || groupOf(field) ? field : key;
-};
-
-/** Older paths name makes and types without brackets, too. */
-const readChoice = (field: string, value: string): string => {
-  if (!value || parseSegments(value).length > 0) return value;
-  const names = value.split(/ *[,|] */).filter(Boolean);
-  if (field === 'multiFacetedMakeModel') {
-    return names.map((name) => writeSegment(toSlug(name))).join('|');
-  }
-  return field === 'multiFacetedBoatTypeClass'
-    ? makeMultiFacetedTypeClassQuery({ query: { classes: names } })
-    : value;
-};
-
 const readPath = (path: string): SavedSearchPathParams => {
   const params: SavedSearchPathParams = {};
   for (const [name, text] of new URLSearchParams(path)) {
     if (!isPlainKey(name)) continue;
-    const key = fieldOf(name);
-    const value = key === name ? text : readChoice(key, text);
+    const key = findField(name);
+    const value = key === name ? text : readOlderValue(key, text);
     const earlier = params[key];
     params[key] = earlier === undefined ? value : [earlier, value].flat();
   }
@@ -95,16 +46,8 @@ export const withoutUnusedPosition = (params: UnknownRecord): UnknownRecord => {
   return others;
 };
 
-/** The fields of a saved search; one around the user follows the device's position. */
-export const parseSavedSearchPath = (
-  path: string,
-  position?: DevicePosition,
-): SavedSearchPathParams => {
+export const parseSavedSearchPath = (path: string): SavedSearchPathParams => {
   const params = readPath(path);
-  if (position?.lat && position.lon && usesCurrentLocation(params)) {
-    params.lat = String(position.lat);
-    params.lon = String(position.lon);
-  }
   if (params.distance) params.distance = cleanDistance(textOf(params.distance));
   return params;
 };
@@ -134,11 +77,8 @@ export const buildSearchParams = (params: UnknownRecord): SearchQueryParams & Un
   };
 };
 
-export const mapSavedSearchPathToQuery = (
-  path: string,
-  position?: DevicePosition,
-): SearchQueryParams & UnknownRecord =>
-  path ? buildSearchParams(parseSavedSearchPath(path, position)) : { ...DEFAULT_SEARCH_PARAMS };
+export const mapSavedSearchPathToQuery = (path: string): SearchQueryParams & UnknownRecord =>
+  path ? buildSearchParams(parseSavedSearchPath(path)) : { ...DEFAULT_SEARCH_PARAMS };
 
 /** What a saved search holds. */
 export type SavedSearchContent = { path: string; bodyParams?: SearchBodyParams };

@@ -88,10 +88,17 @@ it.each([
 ])('position: %s', (_name, location, fields) => {
   const search = { queryParams: {}, useCurrentLocation: true };
   expect(query({}, { search, location })).toEqual({ ...UNITS, ...fields });
-  expect(query({}, { search: { ...search, queryParams: { zip: '33101' } }, location })).toEqual({
-    ...UNITS,
-    zip: '33101',
-  });
+});
+
+const STORED = { lat: '27.2', lon: '-80.25' };
+
+it.each<[string, typeof miami, SearchQueryParams, object]>([
+  ['a search around the user follows the device', miami, STORED, { lat: '25.76', lon: '-80.19' }],
+  ['a zip stays where it is', miami, { ...STORED, zip: '33101' }, { zip: '33101' }],
+  ['without a position the stored one stays', { ...miami, available: false }, STORED, STORED],
+])('%s', (_name, location, queryParams, fields) => {
+  const search = { queryParams, useCurrentLocation: true };
+  expect(query({}, { search, location })).toEqual({ ...UNITS, ...fields });
 });
 
 it('completes the query: own page size wins, no city, hull slugs', () => {

@@ -38,7 +38,7 @@ const isEmpty = (value: unknown): boolean =>
   !value || value === '-' || (Array.isArray(value) && value.length === 0);
 
 /** Whether the device's position is known. */
-export const hasPosition = ({ enabled, available, lat }: DeviceLocation): boolean =>
+const hasPosition = ({ enabled, available, lat }: DeviceLocation): boolean =>
   enabled && available && lat !== '';
 
 /** They would cut the circle around a zip code, or draw another one. */
