@@ -18,6 +18,9 @@ export interface Device {
   flags: Record<string, string>;
   store: Record<string, string>;
   secrets: Record<string, string>;
+  /** What the app was opened with: an address, if not by its icon. */
+  link?: string;
+  push?: string;
 }
 export interface Log {
   /** What would end the app, or what a phone would refuse. */

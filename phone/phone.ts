@@ -30,6 +30,10 @@ type Acts = {
 };
 interface Start {
   hasServices?: boolean;
+  /** Of the remote configuration, in place of those above. */
+  flags?: Record<string, string>;
+  link?: string;
+  push?: string;
   bundle?: string;
   clock?: Clock;
 }
@@ -72,8 +76,16 @@ const makePhone = (sandboxUrl: string) => {
       await phone.rest();
     },
     /** The same, but waits for nothing. */
-    start: ({ hasServices = true, bundle = buildAndroidApp(), clock }: Start = {}) => {
+    start: ({
+      hasServices = true,
+      bundle = buildAndroidApp(),
+      clock,
+      flags,
+      link,
+      push,
+    }: Start = {}) => {
       phone.end();
+      device = { ...device, flags: { ...FLAGS, ...flags }, link, push };
       const { config, ...build } = buildOf(hasServices);
       const extra = { ...config.extra, SANDBOX_URL: sandboxUrl };
       host = makeHost({ ...build, config: { ...config, extra } }, device, own, clock);

@@ -33,12 +33,13 @@ const runExport = (
   options: string[],
 ) => {
   const target = ['-p', platform, '--output-dir', output, ...options];
-  const { status } = spawnSync('npx', ['expo', 'export', ...target], {
+  const { status, stdout, stderr } = spawnSync('npx', ['expo', 'export', ...target], {
     cwd: folder,
-    stdio: 'inherit',
+    encoding: 'utf8',
+    maxBuffer: Infinity,
     env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1' },
   });
-  if (status !== 0) process.exit(status ?? 1);
+  if (status !== 0) throw new Error(`${stdout}\n${stderr}`);
 };
 
 /** Exports the app in a folder for the browser. */

@@ -1,3 +1,5 @@
+import assert from 'node:assert/strict';
+
 import type { Checks } from '../phone.ts';
 
 export const checks: Checks = {
@@ -23,5 +25,18 @@ export const checks: Checks = {
     await phone.press('more-cell-logout');
     await phone.choose('Logout');
     await phone.see('Continue as Guest');
+  },
+
+  'who signs out leaves nothing on the phone': async (phone) => {
+    await phone.open();
+    await phone.signIn('bella.buyer');
+    await phone.press('My Boats Button');
+    await phone.press('My Account Button');
+    await phone.press('Logout Button');
+    await phone.choose('Logout');
+    await phone.see('Continue as Guest');
+    await phone.rest();
+    const kept = JSON.stringify(await phone.kept());
+    assert(!/bella/i.test(kept), kept);
   },
 };

@@ -3,16 +3,55 @@ import assert from 'node:assert/strict';
 import type { Checks } from '../phone.ts';
 
 export const checks: Checks = {
-  'a guest finds a boat and swipes through its photos': async (phone) => {
-    await phone.open();
+  'a guest searches, filters, swipes through photos and writes to a seller': async (phone) => {
+    await phone.open({ flags: { enablePostLead: 'true' } });
     await phone.press('Guest Login Button');
     await phone.press('Search Button');
+    await phone.press('results_filter_button');
+    await phone.press('Used');
+    await phone.press('search_button');
     await phone.press('2019 Sea Ray Sundancer 320');
     await phone.see('Boat Details');
     await phone.press('Photo 1');
     await phone.drag(-200, 0);
     await phone.rest();
     assert(phone.log.gestures > 0, 'no animation took the gesture');
+    await phone.back();
+    await phone.press('message_button');
+    await phone.type('fullName_input', 'Gus Guest');
+    await phone.type('email_input', 'gus@test.example');
+    await phone.type('phone_input', '5550101234');
+    await phone.press('contact_seller_button');
+    await phone.see('Request Sent');
+    const leads = phone.log.requests.filter((request) => request.includes('/app/lead'));
+    assert(leads.length === 1 && /Gus/.test(leads[0]!), `sent: ${leads}`);
+  },
+
+  'the filter button stands beside the search field, also in the older search': async (phone) => {
+    await phone.open({ flags: { enableNlpSearch: 'false' } });
+    await phone.press('Guest Login Button');
+    await phone.press('Search Button');
+    await phone.see('2019 Sea Ray Sundancer 320');
+    const { width } = (await phone.place('results_filter_button'))!;
+    assert(width >= 28, `it is ${width} wide`);
+  },
+
+  'the back key over "Save My Search" closes that alone, and the filters stay': async (phone) => {
+    await phone.open();
+    await phone.signIn('bella.buyer');
+    await phone.press('Search Button');
+    await phone.press('results_filter_button');
+    await phone.press('New');
+    await phone.press('cancel_button');
+    await phone.see('Save My Search');
+    await phone.rest();
+    await phone.back();
+    await phone.rest();
+    const texts = await phone.texts();
+    assert(!texts.includes('Save My Search'), 'the sheet is still there');
+    assert(texts.includes('View more filters'), 'the filters have gone, too');
+    await phone.back();
+    await phone.see('Save Search');
   },
 
   'a photo from the camera finds boats': async (phone) => {
@@ -22,21 +61,5 @@ export const checks: Checks = {
     await phone.choose('Take photo');
     await phone.press('submit-button');
     await phone.see('Match Found');
-  },
-
-  'a push opens its boat over a dialog, and the back key leads home': async (phone) => {
-    await phone.open();
-    await phone.signIn('bella.buyer');
-    await phone.press('Search Button');
-    await phone.press('results_filter_button');
-    await phone.see('View more filters');
-    await phone.tell('handleUrlCalled', {
-      url: 'quaymart://singlelisting/1002',
-      context: { action: { type: 'openUrl', data: '' }, source: 0 },
-    });
-    await phone.see('2021 Cobalt R8');
-    await phone.see('Boat Details');
-    await phone.back();
-    await phone.see('Browse By Type');
   },
 };

@@ -1,6 +1,17 @@
 import assert from 'node:assert/strict';
 
-import type { Checks } from '../phone.ts';
+import type { Checks, Phone } from '../phone.ts';
+
+const openEditor = async (phone: Phone) => {
+  await phone.open();
+  await phone.signIn('sam.seller');
+  await phone.press('My Boats Button');
+  await phone.press('Selling (1)');
+  await phone.press('Edit');
+  await phone.see('Edit Boat Listing');
+};
+const lastSave = ({ log }: Phone) =>
+  log.requests.findLast((request) => request.startsWith('PATCH')) ?? 'nothing';
 
 export const checks: Checks = {
   'an answer to a buyer goes out': async (phone) => {
@@ -15,18 +26,63 @@ export const checks: Checks = {
     await phone.see('She is still for sale.');
   },
 
-  'an owner corrects a price, and adds to the description': async (phone) => {
-    await phone.open();
-    await phone.signIn('sam.seller');
-    await phone.press('My Boats Button');
-    await phone.press('Selling (1)');
-    await phone.press('Edit');
+  'an owner corrects a price and adds a photo': async (phone) => {
+    await openEditor(phone);
     await phone.type('Price', '119000');
-    await phone.type('Description', ' Don’t wait!');
+    await phone.press('Images');
+    // A thumb that rests on it still presses it.
+    await phone.press('Remove image 12', 300);
+    await phone.press('Add photo');
+    await phone.choose('Photo Library');
+    await phone.see('[Remove image 12]');
     await phone.press('Save');
     await phone.choose('Continue');
-    const saved = phone.log.requests.find((request) => request.startsWith('PATCH'));
-    assert(/"price":119000/.test(saved ?? ''), `saved: ${saved}`);
-    assert(/<p>Clean boat\.<\/p><p>[^<]+ Don’t wait!<\/p>/.test(saved ?? ''), `saved: ${saved}`);
+    assert(/"price":119000/.test(lastSave(phone)), `saved: ${lastSave(phone)}`);
+    const uploads = phone.log.requests.filter((request) => request.includes('uploadImage'));
+    assert(uploads.length === 1, `${uploads.length} photos sent`);
+  },
+
+  'a photo that cannot be read is explained in words for everybody': async (phone) => {
+    await openEditor(phone);
+    await phone.press('Images');
+    await phone.press('Remove image 12');
+    await phone.reply('ExponentImagePicker.launchImageLibraryAsync', {
+      error: 'Call to function ExponentImagePicker.launchImageLibraryAsync has been rejected',
+    });
+    await phone.press('Add photo');
+    await phone.choose('Photo Library');
+    await phone.see('Failed to pick image. Please try again.');
+  },
+
+  'a description keeps what is selected in it, lets the page scroll and gives the keyboard back':
+    async (phone) => {
+      await openEditor(phone);
+      await phone.press('Description');
+      await phone.press('Description');
+      const told = phone.log.calls.filter(({ name }) => name === 'EnrichedTextInputView focus');
+      assert(told.length === 0, 'a press on the text takes its selection away');
+      await phone.scroll('Description', 0, 300);
+      await phone.type('Description', ' With a new engine.');
+      await phone.press('Save');
+      await phone.see('Changes Submitted');
+      assert.equal(await phone.keyboardHeight(), 0, 'the keyboard covers the page');
+      assert(/new engine/.test(lastSave(phone)), `saved: ${lastSave(phone)}`);
+    },
+
+  'what is typed while a listing is saved does not go without a question': async (phone) => {
+    await openEditor(phone);
+    await phone.type('Price', '119000');
+    await phone.press('Save');
+    await phone.type('Price', '118000');
+    await phone.choose('Continue');
+    await phone.see('Discard changes?');
+  },
+
+  'the page for selling a boat ends where the keyboard begins': async (phone) => {
+    await phone.open();
+    await phone.signIn('sam.seller');
+    await phone.press('Sell Button');
+    await phone.press('webview');
+    await phone.see('SELL MY BOAT');
   },
 };

@@ -1,8 +1,9 @@
 /** The field that has the focus, and the keyboard that comes and goes with it. */
 import { answers, tell } from './answers.ts';
+import { look } from './eyes.ts';
 import { host } from './host.ts';
 import { device } from './start.ts';
-import { type Family, commands, families, isShown, onChange, send } from './views.ts';
+import { type Family, commands, families, onChange, send } from './views.ts';
 
 const HEIGHT = 320;
 let field: Family | undefined;
@@ -28,7 +29,7 @@ const move = (height: number) => {
   }
   tell(`KeyboardController::keyboardDid${event}`, detail);
 };
-export const isUp = () => device.screen.keyboard > 0;
+export const keyboardHeight = () => device.screen.keyboard;
 /** The field keeps the focus. */
 export const lower = () => move(0);
 
@@ -52,9 +53,9 @@ export const focus = (family: Family) => {
 
 Object.assign(commands, { focus, blur });
 Object.assign(answers.KeyboardController!, { dismiss: () => blur() });
-/** A field that goes takes the keyboard with it. */
+/** A field that goes, or disappears under another page, takes the keyboard with it. */
 onChange(() => {
-  if (!field || isShown(field)) return;
+  if (!field || look().some(({ family }) => family === field)) return;
   field = undefined;
   lower();
 });
