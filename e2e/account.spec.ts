@@ -255,8 +255,9 @@ test('the selling page does not wait long for the list of own boats, and hears o
   const listings = await app.holdBack('**/secured/fsbo/listings/user');
   await app.open();
   await button(page, 'Sell Button').click();
-  const site = page.getByTestId('webview').frameLocator('iframe');
-  await expect(site.getByText('entry=bottom_navigation&fs=0')).toBeVisible();
+  const frame = page.getByTestId('webview').locator('iframe');
+  await expect(frame).toHaveAttribute('src', /entry=bottom_navigation&fs=0/);
+  await expect(frame.contentFrame().getByText('Sell your boat')).toBeVisible();
   listings();
   await expect
     .poll(() => page.frames().map((frame) => frame.url()))
