@@ -15,8 +15,9 @@ import { photos } from '@/platform/photos';
 import { useListingDetailsQuery } from '@/queries/ownListings';
 import { useIsSlow } from '@/shared/components/messages/SlowNotice';
 import { Header } from '@/shared/components/layout/Header';
-import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
+import { TOAST_MESSAGES } from '@/shared/lib/toast';
 import { legacyColors } from '@/theme';
+import { showFailure } from '@/utils/http';
 
 import { toFormValues } from './listingValues';
 import { log, report } from './photoUploads';
@@ -42,12 +43,8 @@ const describeSuccess = (missing: number): string => {
 const SLOW_SAVE = 'This takes longer than usual. "Cancel" stops it; what you changed stays here.';
 
 /** At the top: "Save" is at the bottom, and wanted again. */
-const tellFailure = () =>
-  showToast({
-    type: ToastTypes.GENERIC_ERROR,
-    text1: TOAST_MESSAGES.LISTING.ERROR,
-    position: 'top',
-  });
+const tellFailure = (error: unknown) =>
+  showFailure(error, TOAST_MESSAGES.LISTING.ERROR, { position: 'top' });
 
 const logSaveFailure = (listingId: string, imageCount: number, failure: unknown) => {
   const error = failure instanceof Error ? failure : undefined;
@@ -69,7 +66,7 @@ type EditRoute = RouteProp<Record<string, { listingId?: string } | undefined>>;
 export const EditListingScreen = () => {
   const listingId = useRoute<EditRoute>().params?.listingId ?? '';
   const navigation = useNavigation();
-  const { data, isError, isFetchedAfterMount } = useListingDetailsQuery(listingId);
+  const { data, error: failure, isFetchedAfterMount } = useListingDetailsQuery(listingId);
   const { updateListing } = useUpdateListing(listingId);
   // All of it is sent back: what an earlier visit left in the cache could undo a change made since.
   const values = useMemo(
@@ -99,12 +96,12 @@ export const EditListingScreen = () => {
     }
   });
 
-  const hasNothing = isError && !data;
+  const hasNothing = Boolean(failure) && !data;
   useEffect(() => {
     if (!hasNothing) return;
-    tellFailure();
+    tellFailure(failure);
     goBack();
-  }, [hasNothing, goBack]);
+  }, [failure, hasNothing, goBack]);
 
   const save = async (edited: ValidListing, former: ListingEdits) => {
     const imageCount = edited.images.length;
@@ -127,7 +124,7 @@ export const EditListingScreen = () => {
     } catch (error) {
       if (signal.aborted) return undefined;
       logSaveFailure(listingId, imageCount, error);
-      tellFailure();
+      tellFailure(error);
       return undefined;
     } finally {
       setIsSaving(false);

@@ -46,7 +46,6 @@ const TOASTS = {
     text2: 'Missing required information',
   },
 };
-const TRY_AGAIN = ['Unable to submit questionnaire', 'Please try again later'] as const;
 
 const ABANDONMENT_ACTION_LABEL = { SKIP: 'Skip', X_CLOSE: 'X - close' } as const;
 type AbandonmentLabel = (typeof ABANDONMENT_ACTION_LABEL)[keyof typeof ABANDONMENT_ACTION_LABEL];
@@ -152,7 +151,7 @@ export const QuestionnaireScreen = () => {
     } catch (error) {
       const record = new Error(`Error submitting questionnaire: ${error}`, { cause: error });
       crashReports.recordError(record).catch(() => {});
-      showFailure(error, ...TRY_AGAIN);
+      showFailure(error, 'Unable to submit questionnaire', { text2: 'Please try again later' });
     }
     close();
   };

@@ -1,8 +1,12 @@
-import { showToast, ToastTypes } from '@/shared/lib/toast';
+import { showToast, ToastTypes, type ToastRequest } from '@/shared/lib/toast';
 
 import { isOfFormerUser } from './HttpClient';
 
 /** Tells the user that something failed. What a former user began says nothing to the present one. */
-export const showFailure = (error: unknown, text1: string, text2?: string): void => {
-  if (!isOfFormerUser(error)) showToast({ type: ToastTypes.GENERIC_ERROR, text1, text2 });
+export const showFailure = (
+  error: unknown,
+  text1: string,
+  more?: Omit<ToastRequest, 'type' | 'text1'>,
+): void => {
+  if (!isOfFormerUser(error)) showToast({ type: ToastTypes.GENERIC_ERROR, text1, ...more });
 };
