@@ -1,6 +1,6 @@
 import { type App, expect, test } from './app.ts';
 import { openBoat, showResults } from './boats.ts';
-import { storeAccount } from './storedAccount.ts';
+import { signIn, storeAccount } from './storedAccount.ts';
 import { tapTwice } from './touch.ts';
 
 const leads = (app: App) => app.requests('/app/lead');
@@ -155,11 +155,7 @@ test('a message that is answered late says nothing to the next user', async ({ a
   await page.getByTestId('my_profile').click();
   await page.getByTestId('more-cell-logout').click();
   await page.getByText('Logout', { exact: true }).last().click();
-  await page.getByTestId('email_button').click();
-  await page.getByTestId('email_input').fill('nora.new@test.example');
-  await page.getByTestId('password_input').fill('Passw0rd1');
-  await page.getByTestId('continue_button').click();
-  await expect(page.getByTestId('navigation-bar')).toBeVisible();
+  await signIn(page, 'nora.new@test.example');
 
   answer();
   await sent;

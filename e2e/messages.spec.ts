@@ -1,7 +1,7 @@
 import { callerOf } from '../sandbox/testing/client.ts';
 
 import { expect, test } from './app.ts';
-import { storeAccount } from './storedAccount.ts';
+import { signIn, storeAccount } from './storedAccount.ts';
 import { tapTwice } from './touch.ts';
 
 const MESSAGES = '/secured/inbox/conversations/conv-1/messages';
@@ -64,6 +64,16 @@ test('a text that failed is back when one returns; the news of it lie within sig
   await page.getByTestId('send-button').click();
   await app.emit('back');
   await expect(page.getByText('Unable to send your message.')).toBeVisible();
+  await page.getByTestId('inbox-message').first().click();
+  await expect(field).toHaveValue('Is Saturday fine?');
+
+  await app.control('DELETE', 'rules');
+  await app.control('POST', 'rules', { method: 'POST', path: MESSAGES, status: 401, times: 1 });
+  await page.getByTestId('send-button').click();
+  await page.getByRole('button', { name: 'Log In' }).click();
+  await signIn(page, 'bella.buyer@test.example');
+  await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
+  await page.getByTestId('tab_inbox_button').click();
   await page.getByTestId('inbox-message').first().click();
   await expect(field).toHaveValue('Is Saturday fine?');
 });

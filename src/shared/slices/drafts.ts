@@ -1,4 +1,11 @@
-import type { logoutUserSuccess } from './auth/actions';
+import type { AuthUserRecord } from '@/utils/session';
+
+import type {
+  authSuccess,
+  getUserSessionSuccess,
+  logoutUserSuccess,
+  onPromptAuthExpiration,
+} from './auth/actions';
 import { actionTypes, createReducer } from './slice';
 
 export const DRAFTS_ACTION_TYPES = actionTypes('LEAD_TYPED', 'LEAD_PROGRESS', 'MESSAGE_TYPED');
@@ -10,12 +17,18 @@ interface LeadDraft {
   progress?: 'sending' | 'sent';
 }
 
-/** What was written to sellers: it outlives the screens that it is written on, until the user leaves. */
+/**
+ * What was written to sellers: it outlives the screens that it is written on, until the user leaves.
+ * Whose session has expired finds it again after the next sign-in.
+ */
 export interface DraftsSliceState {
   /** By the ids of the boats. */
   leads: Partial<Record<string, LeadDraft>>;
   /** By the ids of the conversations. */
   messages: Partial<Record<string, string>>;
+  /** An e-mail address. */
+  writer?: string;
+  hasExpired?: boolean;
 }
 
 export const leadTyped = (boatId: string, typed: LeadDraft['typed']) => ({
@@ -35,10 +48,24 @@ export const messageTyped = (conversationId: string, text: string) => ({
 });
 
 type DraftsAction = ReturnType<
-  typeof leadTyped | typeof leadProgress | typeof messageTyped | typeof logoutUserSuccess
+  | typeof leadTyped
+  | typeof leadProgress
+  | typeof messageTyped
+  | typeof authSuccess
+  | typeof getUserSessionSuccess
+  | typeof onPromptAuthExpiration
+  | typeof logoutUserSuccess
 >;
 
 const nothing: DraftsSliceState = { leads: {}, messages: {} };
+
+const signedIn = (
+  state: DraftsSliceState,
+  { data: { user } }: { data: AuthUserRecord },
+): DraftsSliceState => {
+  const isOfAnother = state.hasExpired && state.writer !== user.email;
+  return { ...(isOfAnother ? nothing : state), writer: user.email, hasExpired: false };
+};
 
 export const drafts = createReducer<DraftsSliceState, DraftsAction>(nothing, {
   LEAD_TYPED: (state, { boatId, typed }) => {
@@ -53,5 +80,8 @@ export const drafts = createReducer<DraftsSliceState, DraftsAction>(nothing, {
     ...state,
     messages: { ...state.messages, [conversationId]: text },
   }),
-  LOGOUT_USER_SUCCESS: () => nothing,
+  AUTH_SUCCESS: signedIn,
+  USER_SESSION_SUCCESS: signedIn,
+  PROMPT_AUTH_EXPIRATION: (state, { data }) => ({ ...state, hasExpired: data }),
+  LOGOUT_USER_SUCCESS: (state) => (state.hasExpired ? state : nothing),
 });
