@@ -43,7 +43,7 @@ test('a slow save is sent once, and what fails or is wrong is said', async ({ ap
   const name = page.getByTestId('first_name_input');
   const update = page.getByTestId('update_profile_button');
   await expect(page.getByTestId('email_input')).not.toBeEditable();
-  await name.fill('');
+  await name.fill(' ');
   await page.getByTestId('zip_code_input').fill('33b1');
   await update.click();
   await expect(page.getByText('First name field is required')).toBeInViewport();

@@ -57,6 +57,7 @@ test('a guest writes without an account, and is asked a few questions once', asy
   await showResults(app);
   await openBoat(page, 'Sea Ray Sundancer 320');
   await page.getByTestId('message_button').click();
+  await page.getByTestId('fullName_input').fill(' ');
   await page.getByTestId('contact_seller_button').click();
   await expect(page.getByText('First & Last Name is required')).toBeVisible();
   await page.getByTestId('fullName_input').fill('Gus');

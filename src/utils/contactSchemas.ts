@@ -5,6 +5,9 @@ import { VALID_PHONE_PATTERN_REGEX, validateEmail } from './contactDetails';
 const PHONE_INVALID = 'Phone format is invalid';
 const EMAIL_REQUIRED = 'Email field is required';
 
+/** A blank is no text; keyboards also put one behind a word that they complete. */
+export const requiredText = (message: string) => z.string(message).trim().min(1, message);
+
 export const requiredPhoneSchema = z
   .string()
   .min(1, 'Phone field is required')
@@ -14,9 +17,7 @@ export const optionalPhoneSchema = z
   .string()
   .refine((phone) => phone === '' || VALID_PHONE_PATTERN_REGEX.test(phone), PHONE_INVALID);
 
-/** Keyboards put a blank behind an address that they complete. */
-export const requiredEmailSchema = z
-  .string(EMAIL_REQUIRED)
-  .trim()
-  .min(1, EMAIL_REQUIRED)
-  .refine(validateEmail, 'Email format is invalid');
+export const requiredEmailSchema = requiredText(EMAIL_REQUIRED).refine(
+  validateEmail,
+  'Email format is invalid',
+);

@@ -33,7 +33,7 @@ test.each([
 test.each([
   [{ price: null }, 'Price is required'],
   [{ length: -1 }, 'Length must be greater than or equal to 0'],
-  [{ city: '' }, 'City is required'],
+  [{ city: ' ' }, 'City is required'],
   [{ state: undefined }, 'State is required'],
   [{ zip: '12' }, 'Zip code must be between 3 and 10 digits'],
   [{ zip: '1234a' }, 'Zip code must contain only numbers, spaces, and hyphens'],

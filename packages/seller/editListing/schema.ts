@@ -18,7 +18,7 @@ const VIDEO_LINK_MESSAGE =
 const text = z.string().optional();
 const number = z.number().nullish();
 const requiredText = (name: string) =>
-  z.string({ error: `${name} is required` }).min(1, `${name} is required`);
+  z.string({ error: `${name} is required` }).regex(/\S/, `${name} is required`);
 const requiredNumber = (name: string) =>
   z.number({ error: `${name} is required` }).min(0, `${name} must be greater than or equal to 0`);
 const equipment = (name: string) =>

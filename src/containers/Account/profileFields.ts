@@ -2,13 +2,13 @@ import { z } from 'zod';
 
 import type { UserProfileRecord, UserRecord } from '@/queries/user';
 import { phoneParser } from '@/utils/contactDetails';
-import { optionalPhoneSchema, requiredEmailSchema } from '@/utils/contactSchemas';
+import { optionalPhoneSchema, requiredEmailSchema, requiredText } from '@/utils/contactSchemas';
 
 const ZIP_LENGTH = 5;
 
 export const formScheme = z.object({
-  firstname: z.string().min(1, 'First name field is required'),
-  lastname: z.string().min(1, 'Last name field is required'),
+  firstname: requiredText('First name field is required'),
+  lastname: requiredText('Last name field is required'),
   email: requiredEmailSchema,
   phone: optionalPhoneSchema,
   street: z.string(),

@@ -1,12 +1,12 @@
 import { z } from 'zod';
 
-import { requiredEmailSchema, requiredPhoneSchema } from '@/utils/contactSchemas';
+import { requiredEmailSchema, requiredPhoneSchema, requiredText } from '@/utils/contactSchemas';
 
 const text = z.string().optional();
 
 /** A form tells its errors in the order of these fields. */
 export const formScheme = z.object({
-  fullName: z.string().min(1, 'Name field is required'),
+  fullName: requiredText('Name field is required'),
   phone: z.string(),
   zip: text,
   comments: text,
@@ -17,7 +17,7 @@ export const formScheme = z.object({
 export const formSchemeLeadValidation = formScheme.extend({ phone: requiredPhoneSchema });
 
 export const brokerDealerFormScheme = z.object({
-  fullName: z.string().min(1, 'First & Last Name is required'),
+  fullName: requiredText('First & Last Name is required'),
   phone: z.string().min(1, 'Phone is required').max(15, 'Phone format is invalid'),
   zip: z
     .string()

@@ -1,4 +1,5 @@
-const REFUSAL = /Exception$/;
+// "SignInException" is the client's own, for an answer that it cannot read.
+const REFUSAL = /^(?!SignIn).*Exception$/;
 const OUTDATED = 'Outdated';
 const NO_ANSWER = 'Something went wrong. Please check your network and try again.';
 

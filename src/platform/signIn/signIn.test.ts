@@ -87,6 +87,12 @@ test('passwords are changed and reset', async () => {
   await expect(signIn.signIn(email, 'Passw0rd3')).resolves.toMatchObject({ claims: { email } });
 });
 
+test('an answer that cannot be read is told in words for the user', async () => {
+  await control('rules', { target: 'InitiateAuth', times: 1, status: 200, body: {} });
+  const signingIn = signIn.signIn('bella.buyer@test.example', 'Passw0rd1');
+  await expect(signingIn).rejects.toThrow('Something went wrong');
+});
+
 test('a password that was changed without an answer counts as changed', async () => {
   const email = 'bella.buyer@test.example';
   await signIn.signIn(email, 'Passw0rd1');
