@@ -1,4 +1,4 @@
-import { crashReports } from '@/platform/crashReports';
+import { reportFailure } from '@/shared/lib/reportFailure';
 import { http } from '@/store';
 import { PHOTO_TIME_LIMIT_MS } from '@/utils/http';
 
@@ -23,8 +23,7 @@ export const getImageRecognition = async (image: string) => {
     );
     return data;
   } catch (failure) {
-    const report = new Error(`Error getting image recognition: ${failure}`, { cause: failure });
-    crashReports.recordError(report).catch(() => {});
+    reportFailure(`Error getting image recognition: ${failure}`, failure);
     throw failure;
   }
 };

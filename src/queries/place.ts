@@ -1,7 +1,7 @@
 import { queryOptions } from '@tanstack/react-query';
 
-import { crashReports } from '@/platform/crashReports';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { reportFailure } from '@/shared/lib/reportFailure';
 import { http } from '@/store';
 import { backendMessage } from '@/utils/http';
 
@@ -15,9 +15,7 @@ export const getUserLocation = async (params: Whereabouts): Promise<Place | null
     return data.city && data.state ? data : null;
   } catch (error) {
     const reason = backendMessage(error) ?? (error as Error).message;
-    crashReports
-      .recordError(new Error(`Error fetching user location: ${reason}`, { cause: error }))
-      .catch(() => {});
+    reportFailure(`Error fetching user location: ${reason}`, error);
     return null;
   }
 };

@@ -1,7 +1,7 @@
 import { queryOptions, useMutation } from '@tanstack/react-query';
 
-import { crashReports } from '@/platform/crashReports';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { reportFailure } from '@/shared/lib/reportFailure';
 import { http } from '@/store';
 import { addressPiece, backendMessage } from '@/utils/http';
 
@@ -45,7 +45,7 @@ const recordFailure = async <Result>(
     return await request();
   } catch (error) {
     const message = (error as Error).message || backendMessage(error) || 'Unknown error';
-    crashReports.recordError(new Error(`${what}: ${message}`, { cause: error })).catch(() => {});
+    reportFailure(`${what}: ${message}`, error);
     throw error;
   }
 };

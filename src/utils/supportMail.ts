@@ -1,7 +1,7 @@
-import { crashReports } from '@/platform/crashReports';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { links } from '@/platform/links';
 import { setting } from '@/platform/settings';
+import { reportFailure } from '@/shared/lib/reportFailure';
 
 /** Opens a mail to support that says what the app runs on. */
 export const handleEmail = async (subject: string): Promise<void> => {
@@ -15,8 +15,6 @@ export const handleEmail = async (subject: string): Promise<void> => {
       `mailto:${setting('SUPPORT_EMAIL')}?subject=${encodeURIComponent(subject)}&body=${encodeURIComponent(body)}`,
     );
   } catch (error) {
-    crashReports
-      .recordError(new Error(`Error sending contact support email ${error}`))
-      .catch(() => {});
+    reportFailure(`Error sending contact support email ${error}`, error);
   }
 };

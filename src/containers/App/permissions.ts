@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 
 import { getCurrentRoute } from '@/navigation';
-import { crashReports } from '@/platform/crashReports';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { notifications } from '@/platform/notifications';
 import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
+import { reportFailure } from '@/shared/lib/reportFailure';
 import {
   getLocationPermission,
   setNotificationsPermission,
@@ -28,9 +28,7 @@ const askForPermissionAlert = (): AppThunk<Promise<void>> => async (dispatch) =>
       await keyValueStore.setItem(PUSH_PERMISSION_KEY, 'true');
     }
   } catch (error) {
-    crashReports
-      .recordError(new Error(`Error requesting push notifications${error}`))
-      .catch(() => {});
+    reportFailure(`Error requesting push notifications${error}`, error);
     dispatch(setNotificationsPermission({ enabled: false, initialized: true }));
   }
 };

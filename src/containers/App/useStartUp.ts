@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import { crashReports } from '@/platform/crashReports';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { orientation } from '@/platform/orientation';
+import { reportFailure } from '@/shared/lib/reportFailure';
 import { getCorvexRate, restoreCorvexRate, updateTracking } from '@/shared/slices/app';
 import { useAppDispatch } from '@/store/hooks';
 import { setUserId } from '@/utils/analytics';
@@ -19,9 +19,8 @@ const handleSetupFirebase = async (): Promise<void> => {
     await setUserId(deviceInfo.getUniqueId());
     await syncAttributionWithFirebase();
   } catch (error) {
-    const text = `Error setting user id with error: ${error}`;
-    loggers.firebase.error(text);
-    crashReports.recordError(new Error(text)).catch(() => {});
+    loggers.firebase.error('Error setting user id with error:', error);
+    reportFailure(`Error setting user id with error: ${error}`, error);
   }
 };
 

@@ -4,7 +4,6 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useShouldShowQuestionnaire } from '@/containers/Questionnaire/useShouldShowQuestionnaire';
 import { navigate, SCREENS } from '@/navigation';
 import { adEvents } from '@/platform/adEvents';
-import { crashReports } from '@/platform/crashReports';
 import { useLikeBoatMutation } from '@/queries/boats';
 import { useLeadWatch } from '@/queries/inbox';
 import {
@@ -15,6 +14,7 @@ import {
 import { sendOrFind } from '@/queries/sendOrFind';
 import { useNotificationPrompt } from '@/shared/components/messages/useNotificationPrompt';
 import { DEFAULT_CURRENCY } from '@/shared/constants/units';
+import { reportFailure } from '@/shared/lib/reportFailure';
 import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { promptGuestSignup } from '@/shared/slices/app/actions';
@@ -169,9 +169,7 @@ export const useLeadSubmission = ({
       return sent;
     } catch (error) {
       dispatch(leadProgress(imtId));
-      crashReports
-        .recordError(new Error(`Error sending lead${error}`, { cause: error }))
-        .catch(() => {});
+      reportFailure(`Error sending lead${error}`, error);
       showFailure(error, TOAST_MESSAGES.DEALER.ERROR);
       return undefined;
     } finally {

@@ -1,7 +1,6 @@
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { navigate, SCREENS } from '@/navigation';
-import { crashReports } from '@/platform/crashReports';
 import { Text } from '@/shared/components/texts/Text';
 import {
   ACCESSIBILITY_ROLES,
@@ -9,6 +8,7 @@ import {
   LANDING_SCREEN_LABELS,
   LANDING_SCREEN_TEST_IDS,
 } from '@/shared/constants/texts';
+import { reportFailure } from '@/shared/lib/reportFailure';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAuth } from '@/store/session';
 import { legacyColors } from '@/theme';
@@ -37,8 +37,7 @@ const useGuestSignIn = () => {
     try {
       await auth?.guestIn();
     } catch (error) {
-      const report = new Error(`Error occurred during guest sign in: ${error}`);
-      crashReports.recordError(report).catch(() => {});
+      reportFailure(`Error occurred during guest sign in: ${error}`, error);
     }
   });
 };

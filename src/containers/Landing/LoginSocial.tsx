@@ -10,7 +10,6 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { crashReports } from '@/platform/crashReports';
 import { Text } from '@/shared/components/texts/Text';
 import { PROVIDERS } from '@/shared/constants/providers';
 import {
@@ -19,6 +18,7 @@ import {
   LANDING_SCREEN_LABELS,
   LANDING_SCREEN_TEST_IDS,
 } from '@/shared/constants/texts';
+import { reportFailure } from '@/shared/lib/reportFailure';
 import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAuth, type AuthOperations } from '@/store/session';
@@ -35,8 +35,7 @@ const useSocialSignIn = (auth: AuthOperations | null) =>
     try {
       await auth?.socialSignIn(provider);
     } catch (error) {
-      const report = new Error(`Error occurred during social sign in: ${error}`, { cause: error });
-      crashReports.recordError(report).catch(() => {});
+      reportFailure(`Error occurred during social sign in: ${error}`, error);
       showToast({ type: ToastTypes.GENERIC_ERROR, text1: TOAST_MESSAGES.SIGN_IN_REFUSED });
     }
   });

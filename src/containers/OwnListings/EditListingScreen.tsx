@@ -15,12 +15,13 @@ import { photos } from '@/platform/photos';
 import { useListingDetailsQuery } from '@/queries/ownListings';
 import { useIsSlow } from '@/shared/components/messages/SlowNotice';
 import { Header } from '@/shared/components/layout/Header';
+import { reportFailure } from '@/shared/lib/reportFailure';
 import { TOAST_MESSAGES } from '@/shared/lib/toast';
 import { legacyColors } from '@/theme';
 import { showFailure } from '@/utils/http';
 
 import { toFormValues } from './listingValues';
-import { log, report } from './photoUploads';
+import { log } from './photoUploads';
 import { useInterruptedEdits } from './useInterruptedEdits';
 import { useUpdateListing } from './useUpdateListing';
 
@@ -55,9 +56,9 @@ const logSaveFailure = (listingId: string, imageCount: number, failure: unknown)
     `errorName=${error?.name ?? 'unknown'}`,
     `errorMessage=${error?.message ?? failure}`,
   ];
-  report(parts.join(' | '), failure);
-  if (error?.stack) report(`EditListing save error stack: ${error.stack}`, error);
-  if (error?.cause) report(`EditListing save error cause: ${error.cause}`, error);
+  reportFailure(parts.join(' | '), failure);
+  if (error?.stack) reportFailure(`EditListing save error stack: ${error.stack}`, error);
+  if (error?.cause) reportFailure(`EditListing save error cause: ${error.cause}`, error);
 };
 
 type EditRoute = RouteProp<Record<string, { listingId?: string } | undefined>>;

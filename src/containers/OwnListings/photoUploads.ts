@@ -1,8 +1,8 @@
 import type { EditListingImage } from '@packages/seller';
 
-import { crashReports } from '@/platform/crashReports';
 import { photos } from '@/platform/photos';
 import { postImage } from '@/queries/ownListings';
+import { reportFailure } from '@/shared/lib/reportFailure';
 import { HttpClientError } from '@/utils/http';
 import { LOGGER } from '@/utils/logging';
 import { isRecord } from '@/utils/search/bodyParams';
@@ -19,10 +19,6 @@ export const log = (...parts: string[]): void => LOGGER.info(`EditListing ${part
 const messageOf = (error: unknown): string =>
   error instanceof Error ? error.message : String(error);
 
-export const report = (text: string, cause: unknown): void => {
-  crashReports.recordError(new Error(text, { cause })).catch(() => {});
-};
-
 export const logFailure = (what: string, error: unknown): void => {
   const { response } = error instanceof HttpClientError ? error : {};
   const data = response?.data;
@@ -32,7 +28,7 @@ export const logFailure = (what: string, error: unknown): void => {
     response && `responseStatus=${response.status}`,
     data && `responseData=${typeof data === 'string' ? data : JSON.stringify(data)}`,
   ];
-  report(parts.filter(Boolean).join(' | '), error);
+  reportFailure(parts.filter(Boolean).join(' | '), error);
 };
 
 const readJson = (text: string): unknown => {
@@ -109,7 +105,10 @@ export const processListingImages = async (
       : 'no uri';
     const place = `image ${index + 1} of ${images.length} (${name})`;
     const { reason } = result;
-    report(`EditListing image processing failed for ${place} | ${messageOf(reason)}`, reason);
+    reportFailure(
+      `EditListing image processing failed for ${place} | ${messageOf(reason)}`,
+      reason,
+    );
     return findFormer(image);
   });
   const missing = settled.filter(({ status }) => status === 'rejected').length;

@@ -8,7 +8,6 @@ import { z } from 'zod';
 
 import { useBackKey } from '@/platform/backKey';
 import { AboveKeyboard } from '@/platform/keyboard';
-import { crashReports } from '@/platform/crashReports';
 import { useSaveQuestionnaireAnswers, type QuestionnaireQuestion } from '@/queries/questionnaire';
 import { Button } from '@/shared/components/buttons/Button';
 import { icons } from '@/shared/components/icons';
@@ -18,6 +17,7 @@ import {
   ControlledSingleChoiceQuestion,
 } from '@/shared/components/questions/questions';
 import { Text } from '@/shared/components/texts/Text';
+import { reportFailure } from '@/shared/lib/reportFailure';
 import { showToast, ToastTypes } from '@/shared/lib/toast';
 import { useOnce } from '@/shared/lib/useOnce';
 import { legacyColors } from '@/theme';
@@ -131,8 +131,7 @@ export const QuestionnaireScreen = () => {
 
   const submit = async (values: Answers) => {
     if (!leadId || !email) {
-      const problem = 'No leadId or email provided for questionnaire submission';
-      crashReports.recordError(new Error(problem)).catch(() => {});
+      reportFailure('No leadId or email provided for questionnaire submission');
       showToast(TOASTS.MISSING_INFO);
       return close();
     }
@@ -149,8 +148,7 @@ export const QuestionnaireScreen = () => {
       report(FIREBASE_EVENTS.POST_LEAD_FORM, Object.fromEntries(given));
       showToast(TOASTS.SUCCESS);
     } catch (error) {
-      const record = new Error(`Error submitting questionnaire: ${error}`, { cause: error });
-      crashReports.recordError(record).catch(() => {});
+      reportFailure(`Error submitting questionnaire: ${error}`, error);
       showFailure(error, 'Unable to submit questionnaire', { text2: 'Please try again later' });
     }
     close();

@@ -1,7 +1,7 @@
 import { queryOptions, useQuery, type UseQueryOptions } from '@tanstack/react-query';
 
-import { crashReports } from '@/platform/crashReports';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { reportFailure } from '@/shared/lib/reportFailure';
 import { http } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 
@@ -36,7 +36,7 @@ export const nlpSearchKeys = {
 };
 
 export const reportPromptFailure = (message: string, cause: unknown): void => {
-  crashReports.recordError(new Error(`NLP Search Error: ${message}`, { cause })).catch(() => {});
+  reportFailure(`NLP Search Error: ${message}`, cause);
 };
 
 /** Asks what search a text in plain words means. */

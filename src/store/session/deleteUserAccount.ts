@@ -1,10 +1,9 @@
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { reportFailure } from '@/shared/lib/reportFailure';
 import { deleteUserAccountFailure, deleteUserAccountSuccess } from '@/shared/slices/auth';
 import { backendMessage, isGone } from '@/utils/http';
 
 import type { AppThunk } from '../types';
-
-import { reportFailure } from './reportFailure';
 
 /** Answers whether the backend has deleted the account. */
 export const deleteUserAccount =
@@ -17,7 +16,7 @@ export const deleteUserAccount =
       dispatch(deleteUserAccountSuccess());
       return true;
     } catch (error) {
-      reportFailure('Unable to delete user account', error);
+      reportFailure(`Unable to delete user account ${error}`, error);
       dispatch(deleteUserAccountFailure(backendMessage(error) ?? 'Unable delete the user'));
       return false;
     }

@@ -1,5 +1,6 @@
 import { isNotAuthenticated } from '@/platform/signIn';
 import { shouldReachEndpoint } from '@/shared/constants/providers';
+import { reportFailure } from '@/shared/lib/reportFailure';
 import {
   getUserSessionFailure,
   getUserSessionSuccess,
@@ -12,7 +13,6 @@ import { inTurn } from '@/utils/http/currentSession';
 import type { AppThunk } from '../types';
 
 import { getUserAndHttpAuthProperties, setIdTokenHeader } from './authHelpers';
-import { reportFailure } from './reportFailure';
 import { getUserFromStorage } from './userStorage';
 import { watchRequests } from './watchRequests';
 
@@ -38,7 +38,7 @@ export const getUserSession =
         dispatch(getUserSessionSuccess(compatibleUser));
         dispatch(shouldRedirect(true));
       } catch (error) {
-        reportFailure(FAILURE, error);
+        reportFailure(`${FAILURE} ${error}`, error);
         if (isNotAuthenticated(error)) dispatch(onPromptAuthExpiration(true));
         fail();
       }

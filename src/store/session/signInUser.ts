@@ -1,4 +1,5 @@
 import { shouldReachEndpoint } from '@/shared/constants/providers';
+import { reportFailure } from '@/shared/lib/reportFailure';
 import { promptGuestSignup } from '@/shared/slices/app';
 import { authFailure, authSuccess, shouldRedirect } from '@/shared/slices/auth';
 import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
@@ -11,7 +12,6 @@ import type { AppThunk } from '../types';
 
 import { handleTrackLoginEvent, setIdTokenHeader } from './authHelpers';
 import { syncDeviceIdentifiers } from './deviceIdentifiers';
-import { reportFailure } from './reportFailure';
 import { getUserFromStorage, saveUserToStorage } from './userStorage';
 
 const FAILURE = 'Unable to save user session to device';
@@ -45,13 +45,13 @@ export const signInUser =
         await initIterableUser();
         if (stored.user.email && hasAccount) {
           syncDeviceIdentifiers(http, stored.user.email).catch((error) =>
-            reportFailure('Unable to sync device identifiers', error),
+            reportFailure(`Unable to sync device identifiers ${error}`, error),
           );
         }
         loggers.linking.info('[USER SESSION INITIATED]');
         dispatch(shouldRedirect(true));
       } catch (error) {
-        reportFailure(FAILURE, error);
+        reportFailure(`${FAILURE} ${error}`, error);
         fail();
       }
     });

@@ -2,6 +2,7 @@ import type { QueryClient } from '@tanstack/react-query';
 
 import { navigate, SCREENS } from '@/navigation';
 import { signIn } from '@/platform/signIn';
+import { reportFailure } from '@/shared/lib/reportFailure';
 import { logoutUserFailure, logoutUserRequest, logoutUserSuccess } from '@/shared/slices/auth';
 import { setUseLocation } from '@/shared/slices/search';
 import { setUser } from '@/utils/marketing';
@@ -11,7 +12,6 @@ import type { AppThunk } from '../types';
 
 import { setIdTokenHeader } from './authHelpers';
 import { clearForUser } from './deviceIdentifiers';
-import { reportFailure } from './reportFailure';
 import { removeUserFromStorage } from './userStorage';
 import { withoutSecuredRequests } from './watchRequests';
 
@@ -41,7 +41,7 @@ export const signOutUser = (): AppThunk<Promise<void>> => (dispatch, getState, h
         if (initialized && available) dispatch(setUseLocation(true));
         navigate(SCREENS.LANDING);
       } catch (error) {
-        reportFailure(FAILURE, error);
+        reportFailure(`${FAILURE} ${error}`, error);
         dispatch(logoutUserFailure(FAILURE));
       }
     });

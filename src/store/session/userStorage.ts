@@ -2,10 +2,9 @@ import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
 import { safeKey } from '@/platform/secureStore/safeKey';
 import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
+import { reportFailure } from '@/shared/lib/reportFailure';
 import { loggers } from '@/utils/logging';
 import type { AuthUserRecord, SessionUser } from '@/utils/session';
-
-import { reportFailure } from './reportFailure';
 
 const PLAIN_KEY = `${STORAGE_KEY_PREFIX}auth`;
 const SECURE_KEY = safeKey(PLAIN_KEY);
@@ -13,7 +12,7 @@ const USER_ENTRIES = ['auth', 'user', 'recents', 'questionnaire_shown_date'];
 
 const report = (text: string, error: unknown) => {
   loggers.auth.error(text, error);
-  reportFailure(text, error);
+  reportFailure(`${text} ${error}`, error);
 };
 
 /** Answers whether the user was stored. */

@@ -1,5 +1,4 @@
 import { analytics, type EventParams } from '@/platform/analytics';
-import { crashReports } from '@/platform/crashReports';
 import {
   ACTION_LABEL,
   DEVICE_TYPE,
@@ -11,6 +10,7 @@ import {
   type SCREEN_NAMES,
 } from '@/shared/constants/analytics';
 import { PROVIDERS } from '@/shared/constants/providers';
+import { reportFailure } from '@/shared/lib/reportFailure';
 
 import { loggers } from '../logging';
 import { getProvider } from './connection';
@@ -55,17 +55,17 @@ export interface ModalAction {
   site_subsection?: string;
 }
 
-function reportFailure(what: string, name: string, failure: unknown) {
+function report(what: string, name: string, failure: unknown) {
   loggers.firebase.error(`Error ${what} "${name}"`, failure);
   const message = failure instanceof Error ? failure.message : String(failure);
-  crashReports.recordError(new Error(`Error ${what} with error: ${message}`)).catch(() => {});
+  reportFailure(`Error ${what} with error: ${message}`, failure);
 }
 
 export async function logEvent(name: string, params?: EventParams) {
   try {
     await analytics.logEvent(name, params);
   } catch (failure) {
-    reportFailure('logging event', name, failure);
+    report('logging event', name, failure);
     throw failure;
   }
 }
@@ -81,7 +81,7 @@ export async function setUserProperty(name: string, value: string | null) {
     await analytics.setUserProperty(name, value);
     loggers.firebase.info(`User Property set: "${name}"`, value);
   } catch (failure) {
-    reportFailure('setting user property', name, failure);
+    report('setting user property', name, failure);
   }
 }
 

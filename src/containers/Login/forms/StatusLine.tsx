@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { crashReports } from '@/platform/crashReports';
 import { SignInError } from '@/platform/signIn';
 import { StatusMessage } from '@/shared/components/messages/StatusMessage';
+import { reportFailure } from '@/shared/lib/reportFailure';
 
 /** The line in which a form tells how a request went. */
 interface FormStatus {
@@ -20,9 +20,7 @@ export const messageOf = (failure: unknown): string => SignInError.from(failure)
 
 export const recordFailure = (failure: unknown): void => {
   const { code, name, message } = SignInError.from(failure);
-  crashReports
-    .recordError(new Error(JSON.stringify({ code, name, message }), { cause: failure }))
-    .catch(() => {});
+  reportFailure(JSON.stringify({ code, name, message }), failure);
 };
 
 /** Keeps the room for one line free, so that nothing moves when there is something to tell. */
