@@ -1,3 +1,5 @@
+import type { ListingEdits } from '@packages/seller';
+
 import type { AuthUserRecord } from '@/utils/session';
 
 import type {
@@ -8,7 +10,12 @@ import type {
 } from './auth/actions';
 import { actionTypes, createReducer } from './slice';
 
-export const DRAFTS_ACTION_TYPES = actionTypes('LEAD_TYPED', 'LEAD_PROGRESS', 'MESSAGE_TYPED');
+export const DRAFTS_ACTION_TYPES = actionTypes(
+  'LEAD_TYPED',
+  'LEAD_PROGRESS',
+  'MESSAGE_TYPED',
+  'LISTING_LEFT',
+);
 
 interface LeadDraft {
   /** By the names of the form's fields. */
@@ -18,14 +25,16 @@ interface LeadDraft {
 }
 
 /**
- * What was written to sellers: it outlives the screens that it is written on, until the user leaves.
- * Whose session has expired finds it again after the next sign-in.
+ * What was written and has not been sent: it outlives the screens that it is written on, until the
+ * user leaves. Whose session has expired finds it again after the next sign-in.
  */
 export interface DraftsSliceState {
   /** By the ids of the boats. */
   leads: Partial<Record<string, LeadDraft>>;
   /** By the ids of the conversations. */
   messages: Partial<Record<string, string>>;
+  /** By the ids of the user's own listings: only what the end of a session has interrupted. */
+  listings: Partial<Record<string, ListingEdits>>;
   /** An e-mail address. */
   writer?: string;
   hasExpired?: boolean;
@@ -46,18 +55,24 @@ export const messageTyped = (conversationId: string, text: string) => ({
   conversationId,
   text,
 });
+export const listingLeft = (listingId: string, edits: ListingEdits) => ({
+  type: DRAFTS_ACTION_TYPES.LISTING_LEFT,
+  listingId,
+  edits,
+});
 
 type DraftsAction = ReturnType<
   | typeof leadTyped
   | typeof leadProgress
   | typeof messageTyped
+  | typeof listingLeft
   | typeof authSuccess
   | typeof getUserSessionSuccess
   | typeof onPromptAuthExpiration
   | typeof logoutUserSuccess
 >;
 
-const nothing: DraftsSliceState = { leads: {}, messages: {} };
+const nothing: DraftsSliceState = { leads: {}, messages: {}, listings: {} };
 
 const signedIn = (
   state: DraftsSliceState,
@@ -79,6 +94,10 @@ export const drafts = createReducer<DraftsSliceState, DraftsAction>(nothing, {
   MESSAGE_TYPED: (state, { conversationId, text }) => ({
     ...state,
     messages: { ...state.messages, [conversationId]: text },
+  }),
+  LISTING_LEFT: (state, { listingId, edits }) => ({
+    ...state,
+    listings: { ...state.listings, [listingId]: state.hasExpired ? edits : undefined },
   }),
   AUTH_SUCCESS: signedIn,
   USER_SESSION_SUCCESS: signedIn,
