@@ -1,11 +1,14 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
+import { QueryClient } from '@tanstack/react-query';
+
 import { keyValueStore } from '@/platform/keyValueStore';
+import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
 import { setPopup } from '@/shared/slices/boats';
 import { store } from '@/store';
 
 import { sandbox } from '../../../jest/sandbox';
-import { getPopupMessage } from '.';
+import { getPopupMessage, homeQueryOptions } from '.';
 
 const POPUP = `${STORAGE_KEY_PREFIX}popup`;
 
@@ -24,4 +27,17 @@ test('an announcement shows once on a device', async () => {
   await sandbox.rule({ path: '/message', status: 500, body: {} });
   await store.dispatch(getPopupMessage());
   expect(popup()).toEqual({ hide: true });
+});
+
+test('a feed that lacks a part is shown, one that holds nothing has failed', async () => {
+  const load = async (body: object) => {
+    await sandbox.rule({ path: API_ROUTES.HOME, status: 200, body });
+    return new QueryClient().fetchQuery({
+      ...homeQueryOptions.home({ lat: '', lon: '' }),
+      retry: false,
+    });
+  };
+  await expect(load({})).rejects.toThrow();
+  await sandbox.reset();
+  await expect(load({ browseByType: [] })).resolves.toEqual({ boatsNearYou: [], browseByType: [] });
 });

@@ -50,6 +50,7 @@ const fetchHome = async ({ lat, lon }: Position): Promise<HomeData> => {
       enteredCurrency: DEFAULT_CURRENCY,
     },
   });
+  if (!data.boatsNearYou && !data.browseByType) throw new Error('An empty record is no feed');
   const { boatsNearYou = [], browseByType = [] } = data;
   return { boatsNearYou, browseByType: browseByType.filter(leadsSomewhere) };
 };
