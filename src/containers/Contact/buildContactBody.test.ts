@@ -13,7 +13,7 @@ test.each([
 });
 
 test('only what is known is sent', async () => {
-  const lead = await buildContactBody('1001', { ...values, time: 'Morning' });
+  const lead = await buildContactBody('1001', { ...values, comments: '\n ', time: 'Morning' });
   expect(lead).toEqual({
     imtId: 1001,
     leadSource: 'QM-Mobile-App',

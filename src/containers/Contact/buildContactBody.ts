@@ -6,8 +6,10 @@ import type { ContactFormValues } from './formSchemes';
 
 const LEAD_SOURCE = { APP: 'QM-Mobile-App', BRAND: 'Quaymart App Brand Showcase' } as const;
 
-const joinComments = ({ comments = '', time }: ContactFormValues) =>
-  time ? `${comments} Best time to contact: ${time}` : comments;
+const joinComments = ({ comments = '', time }: ContactFormValues) => {
+  const text = comments.trim();
+  return time ? `${text} Best time to contact: ${time}` : text;
+};
 
 /** A lead's form as the backend takes it; `oemData` belongs to boats that a brand shows. */
 export const buildContactBody = async (
