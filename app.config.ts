@@ -1,6 +1,7 @@
 import type { ExpoConfig } from 'expo/config';
 
 import { withAnalyticsGate } from './plugins/withAnalyticsGate.ts';
+import { withAppColours } from './plugins/withAppColours.ts';
 import { withFreshLinks } from './plugins/withFreshLinks.ts';
 import { withLinkAttribution } from './plugins/withLinkAttribution.ts';
 import { withMainComponentName } from './plugins/withMainComponentName.ts';
@@ -80,6 +81,7 @@ if (isSandbox && sandboxAddresses.length < Object.entries(SETTINGS).filter(isOfS
   throw new Error(`Beside real addresses, these would still lead to the sandbox: ${names}`);
 }
 const NAVY = '#0B2E4A';
+const BLUE = '#2566B0';
 
 /** Hosts whose https links open the app. */
 const linkHosts = [settings.MARKETING_LINK_HOST, ...settings.SHORT_LINK_HOST_SUFFIXES.split(',')];
@@ -189,6 +191,7 @@ let config: ExpoConfig = {
 };
 
 config = withMainComponentName(config, 'quaymart');
+config = withAppColours(config, BLUE);
 config = withFreshLinks(config);
 config = withMarketingPushes(config);
 if (SIGNING_STORE_FILE) {

@@ -4,6 +4,7 @@ import {
   useRef,
   useState,
   type PropsWithChildren,
+  type ReactElement,
   type Ref,
 } from 'react';
 import { Pressable } from 'react-native';
@@ -11,6 +12,7 @@ import { Pressable } from 'react-native';
 interface Props extends PropsWithChildren {
   ref?: Ref<{ present: () => Promise<void>; dismiss: () => Promise<void> }>;
   dismissible?: boolean;
+  footer?: ReactElement;
   onDidPresent?: () => void;
   onDidDismiss?: () => void;
 }
@@ -19,6 +21,7 @@ interface Props extends PropsWithChildren {
 export const TrueSheet = ({
   ref,
   dismissible = true,
+  footer,
   onDidPresent,
   onDidDismiss,
   children,
@@ -46,6 +49,7 @@ export const TrueSheet = ({
         onPress={() => setIsShown(false)}
       />
       {children}
+      {footer}
     </>
   );
 };

@@ -180,6 +180,9 @@ export function readHtml(html: string): HtmlBlock[] {
   return reader.blocks;
 }
 
+/** Whether there is anything to read: an emptied editor leaves its paragraphs behind. */
+export const hasText = (html: string) => readHtml(html).length > 0;
+
 /** A seller's description as its page shows it: without gaps at the end or between paragraphs. */
 export const descriptionToDisplayHtml = (description: string | null | undefined) =>
   insertWhitespaceBetweenAdjacentInlineTags(normalizeDescription(description))

@@ -15,7 +15,7 @@ export const locationDenied = (): void =>
     'Unable to gain location access',
     'Please enable location services for Quaymart in order to use location related features.',
     [
-      { text: 'Contine without location', style: 'cancel' },
+      { text: 'Continue without location', style: 'cancel' },
       { text: 'Enable', onPress: settingsLink },
     ],
   );

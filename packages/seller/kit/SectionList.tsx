@@ -87,9 +87,21 @@ export const SectionList = ({
   const [shown, setShown] = useState<{ reveal: () => void }>();
   useEffect(() => shown?.reveal(), [shown]);
 
+  /** Scrolls as much of a section into sight as fits below its title. */
+  const follow = (index: number) =>
+    views.current[index]?.measureInWindow((_x, top, _width, height) =>
+      list.current?.measureInWindow((_left, listTop, _listWidth, listHeight) => {
+        const hidden = top + height - (listTop + listHeight);
+        const distance = Math.min(hidden, top - listTop - MARGIN);
+        if (distance > 0) list.current?.scrollTo({ y: offset.get() + distance });
+      }),
+    );
+
   const toggle = (index: number) => {
     onSectionChange?.();
-    setOpen(open.includes(index) ? open.filter((one) => one !== index) : [...open, index]);
+    if (open.includes(index)) return setOpen(open.filter((one) => one !== index));
+    setOpen([...open, index]);
+    setShown({ reveal: () => follow(index) });
   };
   const show = (index: number, reveal = () => area.reveal(views.current[index] ?? null)) => {
     onSectionChange?.();
@@ -123,7 +135,6 @@ export const SectionList = ({
             <Pressable
               role="button"
               aria-expanded={isOpen}
-              accessibilityLabel={title}
               onPress={() => toggle(index)}
               style={styles.title}
             >

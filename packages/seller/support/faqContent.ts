@@ -67,6 +67,6 @@ export const faqContent = [
   {
     title: 'How long does it take to sell a used boat?',
     description:
-      'Many boats are sold within a few months.* A complete listing with good photos and a fair price matter most.\n\n* Survey among private sellers on Quaymart, 2025.',
+      'Many boats are sold within a few months. A complete listing with good photos and a fair price matter most.',
   },
 ];

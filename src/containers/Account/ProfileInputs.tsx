@@ -2,7 +2,6 @@ import type { Control } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { ControlledInput } from '@/shared/components/inputs/ControlledInput';
-import { CardWrapper } from '@/shared/components/layout/CardWrapper';
 import { Title } from '@/shared/components/texts/Title';
 import { phoneFormatter, phoneParser } from '@/utils/contactDetails';
 
@@ -11,7 +10,7 @@ import { zipCodeParser, type ProfileFormValues } from './profileFields';
 export const ProfileInputs = ({ control }: { control: Control<ProfileFormValues> }) => (
   <>
     <Title title="My Info" />
-    <CardWrapper style={styles.card}>
+    <View style={styles.fields}>
       <ControlledInput
         control={control}
         name="firstname"
@@ -46,9 +45,9 @@ export const ProfileInputs = ({ control }: { control: Control<ProfileFormValues>
         formatter={phoneFormatter}
         parser={phoneParser}
       />
-    </CardWrapper>
+    </View>
     <Title title="Location" />
-    <CardWrapper style={styles.card}>
+    <View style={styles.fields}>
       <ControlledInput
         control={control}
         name="street"
@@ -80,12 +79,12 @@ export const ProfileInputs = ({ control }: { control: Control<ProfileFormValues>
         parser={zipCodeParser}
         testID="zip_code_input"
       />
-    </CardWrapper>
+    </View>
   </>
 );
 
 const styles = StyleSheet.create({
-  card: { gap: 12, padding: 16, alignItems: 'stretch' },
+  fields: { gap: 12, paddingHorizontal: 12, paddingVertical: 16 },
   row: { flexDirection: 'row', gap: 12 },
   half: { flex: 1 },
 });

@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { icons } from '@/shared/components/icons';
@@ -8,11 +8,10 @@ import { legacyColors } from '@/theme';
 import { ACTION_TYPE, DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { openFinancingWebview } from '@/utils/financing';
 
-import { Banner } from './drawings';
 import { FINANCE_CONTENT } from './financeContent';
 import { CtaButton, FeedbackCard, Option } from './parts';
 
-const BANNER_WIDTH = 592;
+const BANNER = { width: 592, height: 276 };
 
 const apply = (position: 'top' | 'middle' | 'bottom') => {
   void openFinancingWebview();
@@ -29,9 +28,7 @@ const apply = (position: 'top' | 'middle' | 'bottom') => {
 export const FinanceScreen = () => (
   <ScreenLayout>
     <ScrollView testID="finance_screen_container" style={styles.page}>
-      <View style={styles.banner}>
-        <Banner />
-      </View>
+      <Image source={require('./finance-banner.webp')} style={styles.banner} />
       <View style={styles.heading}>
         <Text style={styles.title}>Financing made easy</Text>
         <Text style={styles.subtitle}>Instantly pre-qualify for a boat loan.</Text>
@@ -63,7 +60,7 @@ export const FinanceScreen = () => (
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: legacyColors.main },
-  banner: { position: 'absolute', top: 0, left: '50%', marginLeft: -BANNER_WIDTH / 2 },
+  banner: { ...BANNER, position: 'absolute', top: 0, left: '50%', marginLeft: -BANNER.width / 2 },
   heading: { alignItems: 'center', gap: 4, marginTop: 200, paddingBottom: 16 },
   title: { fontSize: 24, fontWeight: '700' },
   subtitle: { fontSize: 16 },

@@ -70,7 +70,7 @@ const SearchPanel = ({
   const iconColor = useTheme().colors.basic.icon.default;
 
   const { data: savedSearches = [] } = useSavedSearches();
-  const { found, suggestions } = useSearchOptions(input);
+  const { found, suggestions, isLoaded } = useSearchOptions(input);
   const { isNLPSearchEnabled } = useNLPSearchFlag();
   const prompt = input.trim();
   const isPrompt =
@@ -122,7 +122,8 @@ const SearchPanel = ({
           ) : (
             <OptionList
               found={found}
-              suggestions={isPrompt ? [] : suggestions}
+              // Until the makes are here, nobody knows that none is meant.
+              suggestions={isPrompt && isLoaded ? [] : suggestions}
               input={input}
               onPress={pick}
             />

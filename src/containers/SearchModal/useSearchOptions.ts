@@ -46,5 +46,5 @@ export const useSearchOptions = (input: string) => {
     ];
   }, [makes, types, input]);
 
-  return { found, suggestions };
+  return { found, suggestions, isLoaded: data !== undefined };
 };

@@ -70,14 +70,12 @@ const styles = StyleSheet.create({
     paddingTop: 20,
   },
   button: { minWidth: 64, minHeight: 36, paddingHorizontal: 8, justifyContent: 'center' },
-  pressed: { backgroundColor: 'rgba(0, 128, 128, 0.12)' },
+  pressed: { backgroundColor: 'rgba(37, 102, 176, 0.12)' },
   buttonText: {
     fontFamily: 'Roboto',
     fontWeight: '500',
     fontSize: 14,
-    letterSpacing: 0.5,
     textAlign: 'center',
-    textTransform: 'uppercase',
-    color: '#00696B',
+    color: '#2566B0',
   },
 });

@@ -90,10 +90,10 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     borderWidth: 1,
-    borderColor: '#00696B',
+    borderColor: '#2566B0',
     borderRadius: 8,
   },
-  main: { backgroundColor: '#00696B' },
-  buttonText: { fontFamily: 'Roboto', fontWeight: '500', fontSize: 16, color: '#00696B' },
+  main: { backgroundColor: '#2566B0' },
+  buttonText: { fontFamily: 'Roboto', fontWeight: '500', fontSize: 16, color: '#2566B0' },
   mainText: { color: '#FFFFFF' },
 });

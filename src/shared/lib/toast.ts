@@ -25,7 +25,7 @@ export const TOAST_MESSAGES = {
     ERROR: 'Error submitting Financing Application.',
   },
   LISTING: { SUCCESS: 'Listing updated successfully.', ERROR: 'Error updating listing.' },
-  NO_SEARCH_RESULTS: 'Try expanding you search criteria to generate more results.',
+  NO_SEARCH_RESULTS: 'Try expanding your search criteria to generate more results.',
 } as const;
 
 export interface ToastRequest {

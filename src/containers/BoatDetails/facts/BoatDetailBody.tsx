@@ -14,6 +14,7 @@ import {
 } from '@/utils/boats/details';
 import { formatContactFormPreFilledComment } from '@/utils/boats/texts';
 import type { BoatDetailsApiRecord, ListingSummary } from '@/utils/boats/types';
+import { hasText } from '@/utils/html';
 import { useBrokerDealerFlag, useNewBDPTabFlag, useNewContactFormFlag } from '@/utils/remoteConfig';
 
 import { PaymentCalculator } from '../calculator/PaymentCalculator';
@@ -29,11 +30,12 @@ const SELLER_SECTION = 'Seller Info';
 /** The listing's long information as texts, in the user's units. */
 const useFormattedBoatDetails = (boat: BoatDetailsApiRecord) => {
   const units = useAppSelector(({ settings }) => settings.settings);
+  const { description = '' } = boat;
 
   return useMemo(
     () => ({
       rating: formatBoatRatings(boat),
-      description: boat.description ?? '',
+      description: hasText(description) ? description : '',
       boatLocationDescription: formatBoatLocation(boat),
       engines: formatBoatEngines(boat.engines, units) ?? [],
       details: formatBoatDetails(
@@ -41,7 +43,7 @@ const useFormattedBoatDetails = (boat: BoatDetailsApiRecord) => {
         units,
       ),
     }),
-    [boat, units],
+    [boat, description, units],
   );
 };
 
@@ -87,7 +89,7 @@ export const BoatDetailBody = ({
 
   const { isNewContactFormEnabled } = useNewContactFormFlag();
   const { handleAddBoatLead } = useBoatLeadNavigation(boat.id);
-  const { onContactFormLayout } = useContactFormVisibility();
+  const { onLayoutAboveForm, onContactFormLayout } = useContactFormVisibility();
 
   const contactForm = (
     <ContactFormWrapper
@@ -108,19 +110,21 @@ export const BoatDetailBody = ({
 
   return (
     <>
-      <View
-        testID="boat-details-header-wrapper"
-        onLayout={({ nativeEvent }) =>
-          onRenderHeader(nativeEvent.layout.height + ROOM_AROUND_HEADER)
-        }
-      >
-        <Layout.BoatDetailHeader normalizedBoat={normalizedBoat} />
+      <View onLayout={onLayoutAboveForm}>
+        <View
+          testID="boat-details-header-wrapper"
+          onLayout={({ nativeEvent }) =>
+            onRenderHeader(nativeEvent.layout.height + ROOM_AROUND_HEADER)
+          }
+        >
+          <Layout.BoatDetailHeader normalizedBoat={normalizedBoat} />
+        </View>
+        <Layout.BoatDetailInfo
+          normalizedBoat={normalizedBoat}
+          rating={isPlaceholderData ? undefined : rating}
+        />
+        <Layout.BoatDetailSections id={boat.id} {...sections} />
       </View>
-      <Layout.BoatDetailInfo
-        normalizedBoat={normalizedBoat}
-        rating={isPlaceholderData ? undefined : rating}
-      />
-      <Layout.BoatDetailSections id={boat.id} {...sections} />
       {isNewContactFormEnabled && (
         <View testID="contact-form-wrapper-view" collapsable={false} onLayout={onContactFormLayout}>
           {contactForm}

@@ -80,7 +80,7 @@ export const BoatDetailSections = ({
     {
       key: 'description_card',
       title: 'Description',
-      isListed: true,
+      isListed: description !== '',
       body: <RichTextDescription html={description} />,
     },
     {

@@ -7,13 +7,14 @@ import { usePullableContent } from './PullableContentProvider';
 export const useContactFormVisibility = () => {
   const { displayFooter, isOpenedHandle, scrollViewHeight, scrollViewRefContentY } =
     usePullableContent();
-  const form = useSharedValue({ y: 0, height: 0 });
+  // A browser tells when a view gets another height, and not when it moves.
+  const y = useSharedValue(0);
+  const height = useSharedValue(0);
 
   useAnimatedReaction(
     () => {
-      const { y, height } = form.get();
-      const top = scrollViewRefContentY.get();
-      const isInSight = height > 0 && y < top + scrollViewHeight.get() && y + height > top;
+      const top = scrollViewRefContentY.get() - y.get();
+      const isInSight = height.get() > 0 && top + scrollViewHeight.get() > 0 && top < height.get();
       return isOpenedHandle.get() && isInSight;
     },
     (isInSight, former) => {
@@ -22,9 +23,9 @@ export const useContactFormVisibility = () => {
   );
 
   return {
-    onContactFormLayout: ({ nativeEvent }: LayoutChangeEvent) => {
-      const { y, height } = nativeEvent.layout;
-      form.set({ y, height });
-    },
+    /** For all that stands above the form. */
+    onLayoutAboveForm: ({ nativeEvent }: LayoutChangeEvent) => y.set(nativeEvent.layout.height),
+    onContactFormLayout: ({ nativeEvent }: LayoutChangeEvent) =>
+      height.set(nativeEvent.layout.height),
   };
 };

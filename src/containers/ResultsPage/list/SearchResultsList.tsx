@@ -124,6 +124,7 @@ export const SearchResultsList = memo(function SearchResultsList({
 
   const footer = (
     <DynamicFooter
+      hasBoats={boats.length > 0}
       isLoading={isLoadingNextPage}
       nextPageError={nextPageError}
       getNextPage={onRetryNextPage}

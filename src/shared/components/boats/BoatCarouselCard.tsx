@@ -111,6 +111,8 @@ const styles = StyleSheet.create({
     color: legacyColors.font.light,
     fontSize: 14,
     lineHeight: 18,
+    // "Boston Whaler 2017" fits.
+    letterSpacing: -0.4,
   },
   price: {
     marginTop: 2,

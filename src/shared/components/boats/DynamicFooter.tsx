@@ -25,13 +25,20 @@ export const LoadingCard = () => (
 );
 
 interface DynamicFooterProps {
+  /** Below no boat at all, the first page is meant. */
+  hasBoats: boolean;
   isLoading: boolean;
   nextPageError?: string;
   getNextPage: () => void;
 }
 
 /** What stands below the last result. */
-export const DynamicFooter = ({ isLoading, nextPageError, getNextPage }: DynamicFooterProps) => {
+export const DynamicFooter = ({
+  hasBoats,
+  isLoading,
+  nextPageError,
+  getNextPage,
+}: DynamicFooterProps) => {
   // Out of sight while the list scrolls: it may wait, and often the page is there before it.
   const isSkeletonDue = useDeferredValue(isLoading);
 
@@ -39,7 +46,7 @@ export const DynamicFooter = ({ isLoading, nextPageError, getNextPage }: Dynamic
   if (!nextPageError) return null;
   return (
     <ErrorButton
-      message="Trouble Loading More Boats."
+      message={hasBoats ? 'Trouble Loading More Boats.' : 'Trouble Loading Boats.'}
       actionText="Try Again?"
       handlePress={getNextPage}
     />

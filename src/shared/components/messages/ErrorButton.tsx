@@ -1,55 +1,43 @@
 import { useEffect } from 'react';
-import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { crashReports } from '@/platform/crashReports';
 import { legacyColors } from '@/theme';
 
-import { DecorativeText } from '../texts/DecorativeText';
+import { TapButton } from '../buttons/TapButton';
+import { Text } from '../texts/Text';
 
 interface Props {
   message: string;
   /** What a press does, for example "Try Again?". */
-  actionText?: string;
+  actionText: string;
   handlePress: () => void;
   style?: StyleProp<ViewStyle>;
 }
 
-export const ErrorButton = ({ message, actionText = '', handlePress, style }: Props) => {
+/** What failed, and the button that tries it once more. */
+export const ErrorButton = ({ message, actionText, handlePress, style }: Props) => {
   // Without dependencies: a failure that stays on screen leaves a line at every drawing.
   useEffect(() => {
     void crashReports.log(message);
   });
 
   return (
-    <TouchableOpacity
-      testID="error_button"
-      accessibilityRole="button"
-      accessibilityLabel={`${message} ErrorButton`}
-      activeOpacity={0.8}
-      onPress={handlePress}
-      style={[styles.box, style]}
-    >
-      <DecorativeText style={styles.text}>{message}</DecorativeText>
-      <DecorativeText style={styles.text}>{actionText}</DecorativeText>
-    </TouchableOpacity>
+    <View style={[styles.box, style]}>
+      <Text style={styles.text}>{message}</Text>
+      <TapButton
+        testID="error_button"
+        variant="secondary"
+        text={actionText}
+        handlePress={handlePress}
+        style={styles.button}
+      />
+    </View>
   );
 };
 
 const styles = StyleSheet.create({
-  box: {
-    alignSelf: 'stretch',
-    alignItems: 'center',
-    marginVertical: 5,
-    marginHorizontal: '10%',
-    paddingVertical: 5,
-    paddingHorizontal: 20,
-    borderRadius: 8,
-    backgroundColor: legacyColors.error2,
-  },
-  text: {
-    alignSelf: 'stretch',
-    textAlign: 'center',
-    color: legacyColors.card,
-    fontSize: 15,
-  },
+  box: { alignItems: 'center', gap: 16, padding: 16 },
+  text: { color: legacyColors.color.gray5, fontSize: 16, lineHeight: 24, textAlign: 'center' },
+  button: { alignSelf: 'center', minWidth: 160 },
 });

@@ -6,12 +6,14 @@ import {
   useState,
   type ComponentRef,
   type PropsWithChildren,
-  type ReactNode,
+  type ReactElement,
   type Ref,
 } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { legacyColors } from '@/theme';
 
 import type { BottomTabSheetRef } from './bottomTabSheetTypes';
 import { PlatformSheet } from './PlatformSheet';
@@ -44,7 +46,7 @@ export const BottomTabSheet = ({
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   const isOpen = useRef(false);
   const [header, setHeaderConfig] = useState<BottomSheetHeaderConfig>();
-  const [footer, setFooterContent] = useState<ReactNode>();
+  const [footer, setFooterContent] = useState<ReactElement | null>(null);
   const headerChannel = useMemo(() => ({ setHeaderConfig }), []);
   const footerChannel = useMemo(() => ({ setFooterContent }), []);
 
@@ -71,11 +73,15 @@ export const BottomTabSheet = ({
     sheet.current?.dismiss();
   };
 
+  const end = { paddingBottom: bottom || LEAST_BOTTOM_INSET };
+
   return (
     <PlatformSheet
       ref={sheet}
+      title={header?.title || title}
       maxHeight={maxDynamicContentSize}
       scrollView={scrollView}
+      footer={footer ? <View style={[styles.footer, end]}>{footer}</View> : undefined}
       onClosed={handleClosed}
     >
       <GestureHandlerRootView style={styles.content}>
@@ -86,7 +92,7 @@ export const BottomTabSheet = ({
             keyboardShouldPersistTaps="always"
             scrollEnabled={scrollEnabled}
             bounces={scrollEnabled}
-            contentContainerStyle={{ paddingBottom: bottom || LEAST_BOTTOM_INSET }}
+            contentContainerStyle={!footer && end}
           >
             <SheetHeader
               title={header?.title || title}
@@ -98,7 +104,6 @@ export const BottomTabSheet = ({
             <HeaderContext.Provider value={headerChannel}>
               <FooterContext.Provider value={footerChannel}>{children}</FooterContext.Provider>
             </HeaderContext.Provider>
-            {footer}
           </ScrollView>
         </View>
       </GestureHandlerRootView>
@@ -106,4 +111,7 @@ export const BottomTabSheet = ({
   );
 };
 
-const styles = StyleSheet.create({ content: { flexShrink: 1 } });
+const styles = StyleSheet.create({
+  content: { flexShrink: 1 },
+  footer: { backgroundColor: legacyColors.card },
+});

@@ -8,8 +8,10 @@ import { SHEET_RADIUS, type PlatformSheetProps } from './bottomTabSheetTypes';
 
 export const PlatformSheet = ({
   ref,
+  title,
   maxHeight,
   scrollView,
+  footer,
   onClosed,
   children,
 }: PlatformSheetProps) => {
@@ -44,7 +46,10 @@ export const PlatformSheet = ({
       maxContentHeight={maxHeight}
       insetAdjustment="never"
       scrollableRef={scrollView}
-      scrollableOptions={{ contentInsetAdjustment: 'never' }}
+      scrollableOptions={{ contentInsetAdjustment: 'footer' }}
+      footer={footer}
+      footerOptions={{ position: 'absolute' }}
+      accessibilityOptions={{ paneTitle: title }}
       grabber={false}
       draggable={false}
       // A tap beside a sheet that is still moving would close it by accident.

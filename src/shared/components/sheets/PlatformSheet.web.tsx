@@ -16,7 +16,14 @@ import { SHEET_RADIUS, type PlatformSheetProps } from './bottomTabSheetTypes';
 const MOVEMENT = { duration: 250, easing: Easing.linear };
 
 /** The browser's sheet: that of the sheet library keeps a hidden copy of its content in the page. */
-export const PlatformSheet = ({ ref, maxHeight, onClosed, children }: PlatformSheetProps) => {
+export const PlatformSheet = ({
+  ref,
+  title,
+  maxHeight,
+  footer,
+  onClosed,
+  children,
+}: PlatformSheetProps) => {
   const [isShown, setIsShown] = useState(false);
   const openness = useSharedValue(0);
 
@@ -51,7 +58,7 @@ export const PlatformSheet = ({ ref, maxHeight, onClosed, children }: PlatformSh
   }));
 
   return (
-    <Modal transparent visible={isShown} onRequestClose={dismiss}>
+    <Modal transparent visible={isShown} aria-label={title} onRequestClose={dismiss}>
       <Animated.View style={[StyleSheet.absoluteFill, styles.backdrop, backdrop]}>
         <Pressable
           testID="sheet_backdrop"
@@ -60,7 +67,10 @@ export const PlatformSheet = ({ ref, maxHeight, onClosed, children }: PlatformSh
         />
       </Animated.View>
       <Animated.View style={[styles.sheet, { maxHeight: maxHeight ?? '94%' }, slide]}>
-        <AboveKeyboard style={styles.content}>{children}</AboveKeyboard>
+        <AboveKeyboard style={styles.content}>
+          {children}
+          {footer}
+        </AboveKeyboard>
       </Animated.View>
     </Modal>
   );

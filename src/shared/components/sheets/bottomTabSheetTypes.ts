@@ -1,4 +1,4 @@
-import type { ComponentRef, PropsWithChildren, Ref, RefObject } from 'react';
+import type { ComponentRef, PropsWithChildren, ReactElement, Ref, RefObject } from 'react';
 import type { ScrollView } from 'react-native';
 
 export interface BottomTabSheetRef {
@@ -9,9 +9,13 @@ export interface BottomTabSheetRef {
 /** A modal sheet from below, as high as its content, that a press beside it closes. */
 export interface PlatformSheetProps extends PropsWithChildren {
   ref: Ref<BottomTabSheetRef>;
+  /** What it is about, for those who hear it open. */
+  title?: string;
   maxHeight?: number;
   /** The view inside that scrolls a content that is too high. */
   scrollView: RefObject<ComponentRef<typeof ScrollView> | null>;
+  /** Stays in sight below the content, and above the keyboard. */
+  footer?: ReactElement;
   onClosed: () => void;
 }
 

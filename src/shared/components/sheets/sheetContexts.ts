@@ -1,4 +1,4 @@
-import { createContext, useContext, type ReactNode } from 'react';
+import { createContext, useContext, type ReactElement } from 'react';
 import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
 
 /** What a sheet's content says about the sheet's header. */
@@ -16,7 +16,9 @@ export interface BottomSheetHeaderConfig {
 export const HeaderContext = createContext({
   setHeaderConfig: (_config: BottomSheetHeaderConfig) => {},
 });
-export const FooterContext = createContext({ setFooterContent: (_footer: ReactNode) => {} });
+export const FooterContext = createContext({
+  setFooterContent: (_footer: ReactElement | null) => {},
+});
 
 export const useBottomSheetHeader = () => useContext(HeaderContext);
 export const useBottomSheetFooter = () => useContext(FooterContext);
