@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type App, expect, test } from './app.ts';
+import { type App, barTab, expect, test } from './app.ts';
 import { signIn, storeAccount } from './storedAccount.ts';
 
 const PROFILE = '/secured/user/profile';
@@ -16,7 +16,7 @@ const posts = async (app: App) =>
 const openAccountPage = async (app: App) => {
   await storeAccount(app);
   await app.open();
-  await button(app.page, 'My Boats Button').click();
+  await barTab(app.page, 'My Boats').click();
   await app.page.getByTestId('my_profile').click();
   await expect(app.page.getByTestId('more-cell-profile')).toBeEnabled();
 };
@@ -72,7 +72,7 @@ test('a profile that could not be loaded cannot be overwritten', async ({ app, p
   await openAccountPage(app);
   await app.control('POST', 'rules', { method: 'GET', path: PROFILE, status: 500 });
   await page.reload();
-  await button(page, 'My Boats Button').click();
+  await barTab(page, 'My Boats').click();
   await page.getByTestId('my_profile').click();
   await page.getByTestId('more-cell-profile').click();
   await expect(page.getByText('Trouble Loading Your Profile.')).toBeVisible({ timeout: 40_000 });
@@ -143,17 +143,17 @@ test('logging out needs no answer', async ({ app, page }) => {
 
 test('whoever signs in next finds nothing of the former user', async ({ app, page }) => {
   await openAccountPage(app);
-  await button(page, 'Search Button').click();
+  await barTab(page, 'Search').click();
   const chips = page.getByTestId('search-header');
   await chips.getByRole('button').filter({ hasText: 'Length' }).click();
   await page.getByTestId('length_input_low').fill('23');
   await page.getByTestId('bottom-tab-footer-apply').click();
   await expect(chips).toContainText('Length: Over 23ft');
-  await button(page, 'My Boats Button').click();
+  await barTab(page, 'My Boats').click();
   await page.getByTestId('more-cell-logout').click();
   await answer(page, 'Logout');
   await signIn(page, 'nora.new@test.example');
-  await button(page, 'My Boats Button').click();
+  await barTab(page, 'My Boats').click();
   await expect(page.getByTestId('tab_like_button')).toHaveText('Saved Boats');
   await page.getByTestId('tab_inbox_button').click();
   await expect(page.getByTestId('inbox-empty')).toBeVisible();
@@ -162,7 +162,7 @@ test('whoever signs in next finds nothing of the former user', async ({ app, pag
   await expect(page.getByTestId('email_input')).toHaveValue('nora.new@test.example');
   await expect(page.getByTestId('first_name_input')).toHaveValue('');
   await app.emit('back');
-  await button(page, 'Search Button').click();
+  await barTab(page, 'Search').click();
   await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
   await expect(chips).not.toContainText('23ft');
 });
@@ -175,7 +175,7 @@ test('metric units are there after a restart, in searches and on a boat page', a
   await page.getByTestId('more-cell-settings').click();
   await page.getByTestId('metric_pill').click();
   await page.reload();
-  await button(page, 'Search Button').click();
+  await barTab(page, 'Search').click();
   await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
   const [request] = (await app.requests('/app/mobile/search/boat')).slice(-1);
   expect(request!.query).toContain('uom=m');
@@ -185,7 +185,7 @@ test('metric units are there after a restart, in searches and on a boat page', a
 
 test('other units find the same boats', async ({ app, page }) => {
   await openAccountPage(app);
-  await button(page, 'Search Button').click();
+  await barTab(page, 'Search').click();
   const chip = page.getByTestId('search-header').getByRole('button').filter({ hasText: 'Length' });
   await chip.click();
   await page.getByTestId('length_input_low').fill('23');
@@ -196,11 +196,11 @@ test('other units find the same boats', async ({ app, page }) => {
   await expect(chip).toHaveText('Length: 23ft to 32ft');
   const count = await page.getByTestId('results_title').innerText();
 
-  await button(page, 'My Boats Button').click();
+  await barTab(page, 'My Boats').click();
   await page.getByTestId('more-cell-settings').click();
   await page.getByTestId('metric_pill').click();
   await app.emit('back');
-  await button(page, 'Search Button').click();
+  await barTab(page, 'Search').click();
   await expect(chip).toHaveText('Length: 7.01m to 9.76m');
   await expect(page.getByTestId('results_title')).toHaveText(count);
 
@@ -216,7 +216,7 @@ test('other units find the same boats', async ({ app, page }) => {
 test('the finance page leads to the loan application', async ({ app, page }) => {
   await app.open();
   await page.getByTestId('guest_button').click();
-  await button(page, 'Finance Button').click();
+  await barTab(page, 'Finance').click();
   const PLACES = ['top', 'middle', 'bottom'];
   for (const [index, place] of PLACES.entries()) {
     await page.getByTestId(`cta_button_${place}`).click();
@@ -235,7 +235,7 @@ test('the selling page knows where it was opened, and opens no other apps', asyn
 }) => {
   await app.open();
   await page.getByTestId('guest_button').click();
-  await button(page, 'Sell Button').click();
+  await barTab(page, 'Sell').click();
   const frame = page.getByTestId('webview').locator('iframe');
   await expect(frame).toHaveAttribute('src', /entry=bottom_navigation&fs=0/);
   const site = frame.contentFrame();
@@ -254,7 +254,7 @@ test('the selling page does not wait long for the list of own boats, and hears o
   await storeAccount(app, 'sam.seller@test.example');
   const listings = await app.holdBack('**/secured/fsbo/listings/user');
   await app.open();
-  await button(page, 'Sell Button').click();
+  await barTab(page, 'Sell').click();
   const frame = page.getByTestId('webview').locator('iframe');
   await expect(frame).toHaveAttribute('src', /entry=bottom_navigation&fs=0/);
   await expect(frame.contentFrame().getByText('Sell your boat')).toBeVisible();
@@ -270,7 +270,7 @@ test('the selling page leads back to My Boats, and a failed one is loaded again'
 }) => {
   await storeAccount(app, 'nora.new@test.example');
   await app.open({ remoteConfig: { enableFSBOInApp: 'true' }, webPageFails: true });
-  await button(page, 'My Boats Button').click();
+  await barTab(page, 'My Boats').click();
   await page.getByTestId('tab_sale_button').click();
   await page.getByText('Create Listing').click();
   await expect(page.getByText('Trouble Loading This Page.')).toBeVisible();

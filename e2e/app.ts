@@ -76,6 +76,10 @@ export class App {
   }
 }
 
+/** In the bar at the screen's lower edge. */
+export const barTab = (page: Page, name: string): Locator =>
+  page.getByRole('tab', { name: new RegExp(`^${name}(, news)?$`) });
+
 export const test = base.extend<{ app: App }>({
   app: async ({ page }, provide) => {
     const sandbox = await startSandbox({ port: 0, tlsPort: 0, generated: 0 });

@@ -1,10 +1,10 @@
 import type { Page } from '@playwright/test';
 
-import { type App, expect } from './app.ts';
+import { type App, barTab, expect } from './app.ts';
 import { storeAccount } from './storedAccount.ts';
 
 export const showResults = async ({ page }: App) => {
-  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
+  await barTab(page, 'Search').click();
   await expect(page.getByTestId('boat_result_card_0')).toBeVisible({ timeout: 30_000 });
 };
 

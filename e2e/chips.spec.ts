@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, test } from './app.ts';
+import { barTab, expect, test } from './app.ts';
 import { openResults } from './boats.ts';
 import { moveFingers } from './touch.ts';
 
@@ -8,8 +8,7 @@ const SEARCH = '/app/mobile/search/boat';
 const PROMPT = '/quaymart-tpp/ai-provider/search/text';
 const PLAIN_WORDS = { remoteConfig: { enableNlpSearch: 'true', enableNewSearchFilters: 'true' } };
 
-const openTab = (page: Page, name: string) =>
-  page.getByRole('button', { name: `${name} Button`, exact: true }).click();
+const openTab = (page: Page, name: string) => barTab(page, name).click();
 const countOf = (page: Page) => page.getByTestId('results_title');
 const filtersOf = (page: Page) => page.getByTestId('search-page-modal');
 const chipsOf = (page: Page) => page.getByTestId('search-header').getByRole('button');
@@ -17,22 +16,22 @@ const chip = (page: Page, name: string) => chipsOf(page).filter({ hasText: name 
 
 /** Chooses a hull material, a fuel, two classes and a make in the filters screen. */
 async function chooseFilters(page: Page) {
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const press = (id: string) => page.getByTestId(`${id}_button`).click();
   const tick = (name: string) => page.getByRole('checkbox', { name: `Check ${name}` }).click();
   const apply = () => page.getByTestId('apply_filter_button').click();
 
   await page.getByTestId('results_filter_button').click();
   await page.getByTestId('show_hide_filters_button').click();
   await page.getByTestId('gas_pill').click();
-  await press('Hull Material Button');
+  await press('hull_material');
   await tick('Fiberglass/Composite');
   await apply();
-  await press('Category & Type Button');
-  await press('Power Button');
+  await press('category_type');
+  await press('power');
   await tick('Center Console');
   await tick('Bowrider');
   await apply();
-  await press('Make Button');
+  await press('make');
   await tick('Scout');
   await apply();
   await expect(page.getByTestId('search_button')).toBeEnabled();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type App, expect, test } from './app.ts';
+import { type App, barTab, expect, test } from './app.ts';
 import { openBoat, showResults } from './boats.ts';
 import { storeAccount } from './storedAccount.ts';
 
@@ -18,14 +18,14 @@ const told = async (app: App) => {
   return EVENTS.filter((_, index) => calls[index]!.length > 0);
 };
 
-const search = (page: Page) => page.getByRole('button', { name: 'Search Button', exact: true });
+const search = (page: Page) => barTab(page, 'Search');
 
 /** Switches every purpose in the account's consent management, and comes back to the results. */
 const setPurposes = async (app: App, isOn: boolean) => {
   const { page } = app;
-  await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
+  await barTab(page, 'My Boats').click();
   await page.getByTestId('my_profile').click();
-  await page.getByRole('button', { name: 'Consent Management Button' }).click();
+  await page.getByRole('button', { name: 'Consent Management' }).click();
   const dialog = page.getByRole('dialog', { name: 'Privacy preferences' });
   const switches = dialog.getByRole('switch');
   await expect(switches).toHaveCount(3);
@@ -44,12 +44,15 @@ test('who refuses is not tracked, after a restart neither, and who agrees again 
   await storeAccount(app);
   await app.open();
   await showResults(app);
-  const like = (boat: number) =>
-    page.getByTestId('results_view').getByLabel(`Like boat ${boat}`).click();
+  const like = (boat: string) =>
+    page
+      .getByTestId('results_view')
+      .getByRole('button', { name: `Like ${boat}` })
+      .click();
   await setPurposes(app, false);
   await page.reload();
   await showResults(app);
-  await like(1001);
+  await like('2019 Sea Ray Sundancer 320');
   await openBoat(page, 'Boston Whaler Montauk 170');
   await page.getByTestId('message_button').click();
   await page.getByTestId('fullName_input').fill('Bella Buyer');
@@ -62,7 +65,7 @@ test('who refuses is not tracked, after a restart neither, and who agrees again 
   await app.emit('back');
   await app.emit('back');
   await setPurposes(app, true);
-  await like(1008);
+  await like('2016 Grady White Express 330');
   await expect.poll(() => told(app)).toEqual(EVENTS);
 });
 

@@ -1,4 +1,4 @@
-import { type App, expect, test } from './app.ts';
+import { type App, barTab, expect, test } from './app.ts';
 import { openBoat, showResults } from './boats.ts';
 import { signIn, storeAccount } from './storedAccount.ts';
 import { tapTwice } from './touch.ts';
@@ -42,7 +42,7 @@ test('a message goes out once, and its button becomes the way to the answer', as
   await expect(page.getByText('Unable to like boat.')).toHaveCount(0);
 
   await listed;
-  await page.getByRole('button', { name: 'Go To Messages Button' }).click();
+  await page.getByRole('button', { name: 'Go To Messages' }).click();
   await expect(page.getByTestId('message-header')).toContainText('Rosa S.');
   await app.emit('back');
   await expect(page.getByTestId('tab_inbox_button')).toHaveAttribute('aria-selected', 'true');
@@ -67,7 +67,7 @@ test('a guest writes without an account, and is asked a few questions once', asy
 
   await expect(page.getByText('Request Sent')).toBeVisible();
   await page.getByText('Within a year').click();
-  await tapTwice(page.getByRole('button', { name: 'Done Button' }));
+  await tapTwice(page.getByRole('button', { name: 'Done' }));
   await expect(page.getByText('Thank you!')).toBeVisible();
   await expect(page.getByText('Success! The seller will contact you soon')).toBeVisible();
   const answers = await app.requests('/quaymart-tpp/questionnaire/save-answer');
@@ -152,7 +152,7 @@ test('a message that is answered late says nothing to the next user', async ({ a
   await app.emit('back');
   await app.emit('back');
 
-  await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
+  await barTab(page, 'My Boats').click();
   await page.getByTestId('my_profile').click();
   await page.getByTestId('more-cell-logout').click();
   await page.getByText('Logout', { exact: true }).last().click();
@@ -163,4 +163,23 @@ test('a message that is answered late says nothing to the next user', async ({ a
   await page.waitForTimeout(1000);
   await expect(page.getByTestId(/_toast$/)).toHaveCount(0);
   expect(await likes(app)).toEqual([]);
+});
+
+test('call and message make room for the form, also below opened sections', async ({
+  app,
+  page,
+}) => {
+  await app.open({ remoteConfig: { enableNewContactForm: 'true' } });
+  await page.getByTestId('guest_button').click();
+  await showResults(app);
+  await openBoat(page, 'Sea Ray Sundancer 320');
+  await page.getByTestId('boat_details_handle').click();
+  const buttons = page.getByTestId('message_button');
+  for (const section of await page.getByTestId(/^pressable_/).all()) await section.click();
+  await page
+    .getByTestId('contact-form-wrapper-view')
+    .evaluate((form) => form.scrollIntoView({ block: 'center' }));
+  await expect(buttons).toHaveCount(0);
+  await page.getByTestId('pullover_view').evaluate((body) => (body.scrollTop = 0));
+  await expect(buttons).toBeVisible();
 });

@@ -32,7 +32,7 @@ test('every choice is counted, and applying them all finds that many boats', asy
 }) => {
   await openResults(app, { generated: 6000 });
   await openFilters(page);
-  const press = (name: string) => page.getByRole('button', { name, exact: true }).click();
+  const press = (id: string) => page.getByTestId(`${id}_button`).click();
   const tick = (name: string) => page.getByRole('checkbox', { name: `Check ${name}` }).click();
   const apply = () => page.getByTestId('apply_filter_button').click();
 
@@ -49,8 +49,8 @@ test('every choice is counted, and applying them all finds that many boats', asy
     [
       'two classes',
       async () => {
-        await press('Category & Type Button');
-        await press('Power Button');
+        await press('category_type');
+        await press('power');
         await tick('Center Console');
         await tick('Bowrider');
         await apply();
@@ -66,7 +66,7 @@ test('every choice is counted, and applying them all finds that many boats', asy
     [
       'hull material',
       async () => {
-        await press('Hull Material Button');
+        await press('hull_material');
         await page.getByTestId('dropdown_modal').getByRole('checkbox').first().click();
         await apply();
       },
@@ -74,7 +74,7 @@ test('every choice is counted, and applying them all finds that many boats', asy
     [
       'make',
       async () => {
-        await press('Make Button');
+        await press('make');
         // The search box takes the keyboard by itself.
         await expect(page.getByPlaceholder('Search Makes')).toBeFocused();
         await page.keyboard.type('sea');
@@ -85,8 +85,8 @@ test('every choice is counted, and applying them all finds that many boats', asy
     [
       'model',
       async () => {
-        await press('Model Button');
-        await press('Sea Ray Models Button');
+        await press('model');
+        await press('sea_ray_models');
         await page.getByTestId('dropdown_modal').getByRole('checkbox').first().click();
         await apply();
       },
@@ -144,7 +144,7 @@ test('every choice is counted, and applying them all finds that many boats', asy
 test('the back key closes what lies on top, and last the results', async ({ app, page }) => {
   await openResults(app);
   await openFilters(page);
-  await page.getByRole('button', { name: 'Make Button' }).click();
+  await page.getByTestId('make_button').click();
   // What is still on its way up takes no key.
   await page.getByTestId('apply_filter_button').click({ trial: true });
   await app.emit('back');
@@ -253,11 +253,11 @@ test('"Reset" takes off what is only half typed, too', async ({ app, page }) => 
   await page.getByTestId('reset_button').click();
   await expect(zip).toHaveValue('');
   await expect(viewButton(page)).toHaveText('View 25 boats');
-  await page.getByRole('button', { name: 'Close Button', exact: true }).click();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
 
   await page.getByRole('button', { name: 'Location', exact: true }).click();
   await zip.fill('33101');
-  await page.getByRole('button', { name: 'Close sorting options' }).click();
+  await page.getByTestId('bottom_sheet_close_button').click();
   await expect(zip).toHaveValue('');
   await expect(sheetButton(page)).toHaveText('View 25 boats');
 });

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app.ts';
+import { barTab, expect, test } from './app.ts';
 import { storeAccount } from './storedAccount.ts';
 
 const noticeOf = (page: Page) => page.getByTestId('no_network_connection_container');
@@ -47,7 +47,7 @@ test('a version that is too old shows the update screen and nothing else', async
 test('the tabs keep one way back: to the home tab', async ({ app, page }) => {
   await storeAccount(app);
   await app.open();
-  const tab = (name: string) => page.getByRole('button', { name: `${name} Button`, exact: true });
+  const tab = (name: string) => barTab(page, name);
   const colorOf = (name: string) =>
     barOf(page).filter({ visible: true }).getByTestId(`${name}-text`);
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type App, expect, test } from './app.ts';
+import { type App, barTab, expect, test } from './app.ts';
 import { putFinger } from './finger.ts';
 import { storeAccount } from './storedAccount.ts';
 import { moveFingers } from './touch.ts';
@@ -55,7 +55,7 @@ const imageViews = async (app: App) =>
 test.beforeEach(async ({ app, page }) => {
   await storeAccount(app);
   await app.open();
-  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
+  await barTab(page, 'Search').click();
   await page.getByText('2019 Sea Ray Sundancer 320').first().click();
   await columnPhoto(page, 1).click();
   await expect(counter(page)).toHaveText('2 of 12');

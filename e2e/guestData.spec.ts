@@ -1,4 +1,4 @@
-import { type App, expect, test } from './app.ts';
+import { type App, barTab, expect, test } from './app.ts';
 import { storeAccount } from './storedAccount.ts';
 
 const PREFIX = '40316e8b-a94b-414f-9db0-af1deb347985:';
@@ -38,7 +38,7 @@ test('what an earlier version kept for a guest moves to the account, once', asyn
   await page.reload();
   await expect.poll(() => left(app)).toEqual([null, null]);
   expect(await saved(app)).toHaveLength(3);
-  await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
+  await barTab(page, 'My Boats').click();
   await page.getByTestId('tab_save_button').click();
   for (const name of ['Bay', 'Lake', 'Sea']) {
     await expect(page.getByText(name, { exact: true }).first()).toBeVisible();

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type App, expect, test } from './app.ts';
+import { type App, barTab, expect, test } from './app.ts';
 import { storeAccount } from './storedAccount.ts';
 
 const SEARCH = '/app/mobile/search/boat';
@@ -11,9 +11,8 @@ const home = (page: Page) => page.getByTestId('home_view');
 const openSearch = (page: Page) => home(page).getByTestId('search_input_pressable').click();
 const input = (page: Page) => page.getByTestId('search_boats');
 const results = (page: Page) => page.getByTestId('results_title');
-const carousel = (page: Page, name: string) => page.getByLabel(`${name} Carousel Container`);
-const backHome = (page: Page) =>
-  page.getByRole('button', { name: 'Home Button' }).filter({ visible: true }).click();
+const carousel = (page: Page, name: string) => page.getByTestId(name);
+const backHome = (page: Page) => barTab(page, 'Home').filter({ visible: true }).click();
 
 async function openHome(app: App, { isGuest = true, ...values }: Record<string, unknown> = {}) {
   if (!isGuest) await storeAccount(app);
@@ -35,7 +34,7 @@ test('a guest finds types and boats near by, and what was looked at last', async
   page,
 }) => {
   await openHome(app);
-  await expect(carousel(page, 'Boats Near You')).toBeVisible();
+  await expect(carousel(page, 'boats_near_you_carousel')).toBeVisible();
   await expect(page.getByTestId('recently_saved_search')).toHaveCount(0);
   await expect(page.getByTestId('liked_boats')).toHaveCount(0);
   await expect(page.getByText('Boat Trailers')).toHaveCount(0);
@@ -73,7 +72,7 @@ test('what could not be loaded is tried again by a press, or by coming back', as
   await page.getByTestId('browse_by_type').getByTestId('try_again_button').click();
   await expect(page.getByText('Sailboats')).toBeVisible();
 
-  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
+  await barTab(page, 'Search').click();
   await expect(results(page)).toBeVisible();
   await backHome(page);
   await expect(page.getByTestId('liked_boats')).toBeVisible();
@@ -82,7 +81,7 @@ test('what could not be loaded is tried again by a press, or by coming back', as
 test('a newer feed that fails, or lacks its types, takes no boats away', async ({ app, page }) => {
   const HOME = '/app/mobile/home';
   await openHome(app);
-  const near = carousel(page, 'Boats Near You');
+  const near = carousel(page, 'boats_near_you_carousel');
   await expect(near).toBeVisible();
   await page.getByText('view more').click();
   await expect(page.getByText('Small Boats')).toBeVisible();
@@ -140,7 +139,7 @@ test('a boat opened from Home stands there at once with what its card knew', asy
 test('a saved search runs with its place and its seats', async ({ app, page }) => {
   await openHome(app, { isGuest: false });
   await expect(page.getByText('Recently Saved Search (4)')).toBeVisible();
-  await expect(carousel(page, 'Boats I Like')).toBeVisible();
+  await expect(carousel(page, 'boats_i_like_carousel')).toBeVisible();
 
   await page.getByTestId('saved_search_button').click();
   await page.getByTestId('dropdown_search_input').fill('BAY');
@@ -207,6 +206,18 @@ test('a sentence is asked about once and becomes one search', async ({ app, page
     numberOfEngines: '2',
     multiFacetedBoatTypeClass: '["power",["power-pontoon"]]',
   });
+});
+
+test('who types before the makes are known still has the popular ones', async ({ app, page }) => {
+  await openHome(app, { remoteConfig: { enableNlpSearch: 'true' } });
+  const answer = await app.holdBack(`**${SEARCH}*`);
+  await openSearch(page);
+  await input(page).fill('cobalt');
+  await expect(page.getByTestId('cobalt_option')).toBeVisible();
+  await expect(page.getByText('Popular Brands')).toBeVisible();
+  answer();
+  await expect(page.getByText('Popular Brands')).toHaveCount(0);
+  await expect(page.getByTestId('cobalt_option')).toBeVisible();
 });
 
 test('a sentence that gets no answer ends in a notice', async ({ app, page }) => {

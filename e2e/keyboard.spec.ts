@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { expect, test } from './app.ts';
+import { barTab, expect, test } from './app.ts';
 import { openResults } from './boats.ts';
 import { storeAccount } from './storedAccount.ts';
 
@@ -42,7 +42,7 @@ test('the lowest field of the filters stays in sight', async ({ app, page }) => 
   }
   await typeInto(page, page.getByTestId('price_input_high'), '90000');
   await expect(page.getByTestId('price_input_high')).toHaveValue('$90,000');
-  await page.getByRole('button', { name: 'Close Button', exact: true }).click();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
 
   await page.getByTestId('results_save_button').click();
   await expect(keyboard(page)).toBeVisible();
@@ -79,7 +79,7 @@ test('the lowest field of the sign-in over a page stays in sight', async ({ app,
 test('the lowest field of a message to a seller stays in sight', async ({ app, page }) => {
   await storeAccount(app);
   await app.open({ keyboard: true });
-  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
+  await barTab(page, 'Search').click();
   await page.getByTestId('boat_result_card_0').click();
   await page.getByTestId('message_button').click();
   await typeInto(page, page.getByTestId('message_overlay').locator('textarea'), 'Still for sale?');
@@ -88,7 +88,7 @@ test('the lowest field of a message to a seller stays in sight', async ({ app, p
 test('the field of a conversation stays in sight', async ({ app, page }) => {
   await storeAccount(app);
   await app.open({ keyboard: true });
-  await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
+  await barTab(page, 'My Boats').click();
   await page.getByTestId('tab_inbox_button').click();
   await page.getByTestId('inbox-message').first().click();
   await typeInto(page, page.getByTestId('message-input'), 'Is it still for sale?');
@@ -97,7 +97,7 @@ test('the field of a conversation stays in sight', async ({ app, page }) => {
 test('a field of a seller’s own listing stays in sight', async ({ app, page }) => {
   await storeAccount(app, 'sam.seller@test.example');
   await app.open({ keyboard: true, remoteConfig: { enableFSBOInApp: 'true' } });
-  await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
+  await barTab(page, 'My Boats').click();
   await page.getByTestId('tab_sale_button').click();
   await page.getByRole('button', { name: 'Edit', exact: true }).click();
   await expect(page.getByText('Clean boat.')).toBeVisible();
@@ -107,7 +107,7 @@ test('a field of a seller’s own listing stays in sight', async ({ app, page })
 test('the lowest field of the profile stays in sight', async ({ app, page }) => {
   await storeAccount(app);
   await app.open({ keyboard: true });
-  await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
+  await barTab(page, 'My Boats').click();
   await page.getByTestId('my_profile').click();
   await page.getByTestId('more-cell-profile').click();
   await expect(page.getByTestId('first_name_input')).toHaveValue('Bella');

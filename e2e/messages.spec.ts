@@ -1,6 +1,6 @@
 import { callerOf } from '../sandbox/testing/client.ts';
 
-import { expect, test } from './app.ts';
+import { barTab, expect, test } from './app.ts';
 import { signIn, storeAccount } from './storedAccount.ts';
 import { tapTwice } from './touch.ts';
 
@@ -11,7 +11,7 @@ test('an unread conversation is read, answered, and no longer new', async ({ app
   await app.open({ keyboard: true });
   const news = page.getByTestId('my-boats-badge');
   await expect(news).toBeVisible();
-  await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
+  await barTab(page, 'My Boats').click();
   await page.getByTestId('tab_inbox_button').click();
 
   const newest = page.getByTestId('inbox-message').first();
@@ -37,7 +37,9 @@ test('an unread conversation is read, answered, and no longer new', async ({ app
     await callAsSeller('POST', MESSAGES, { text });
     await page.evaluate(() => window.quaymartTest.set('network', false));
     await page.evaluate(() => window.quaymartTest.set('network', true));
-    await expect(page.getByTestId('message-text').getByText(text)).toBeInViewport();
+    await expect(
+      page.getByTestId('message-text').getByText(text, { exact: true }),
+    ).toBeInViewport();
   }
 
   await page.getByTestId('message-screen').getByTestId('back_button').click();
@@ -53,7 +55,7 @@ test('a text that failed is back when one returns; the news of it lie within sig
   await page.setViewportSize({ width: 360, height: 740 });
   await storeAccount(app);
   await app.open({ remoteConfig: { enableFSBOInApp: 'true' } });
-  await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
+  await barTab(page, 'My Boats').click();
   await expect(page.getByTestId('tab_inbox_button_badge')).toBeInViewport({ ratio: 1 });
   await page.getByTestId('tab_inbox_button').click();
   await page.getByTestId('inbox-message').first().click();
@@ -72,7 +74,7 @@ test('a text that failed is back when one returns; the news of it lie within sig
   await page.getByTestId('send-button').click();
   await page.getByRole('button', { name: 'Log In' }).click();
   await signIn(page, 'bella.buyer@test.example');
-  await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
+  await barTab(page, 'My Boats').click();
   await page.getByTestId('tab_inbox_button').click();
   await page.getByTestId('inbox-message').first().click();
   await expect(field).toHaveValue('Is Saturday fine?');
@@ -84,7 +86,7 @@ test('a conversation with a dealer says why nothing can be written in it', async
 }) => {
   await storeAccount(app);
   await app.open();
-  await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
+  await barTab(page, 'My Boats').click();
   await page.getByTestId('tab_inbox_button').click();
   await page.getByTestId('inbox-message').filter({ hasText: 'Cobalt R8' }).click();
   await expect(

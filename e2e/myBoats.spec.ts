@@ -1,9 +1,9 @@
-import { type App, expect, test } from './app.ts';
+import { type App, barTab, expect, test } from './app.ts';
 import { storeAccount } from './storedAccount.ts';
 import { tapTwice } from './touch.ts';
 
 const openMyBoats = async ({ page }: App) => {
-  await page.getByRole('button', { name: 'My Boats Button', exact: true }).click();
+  await barTab(page, 'My Boats').click();
   await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
 };
 
@@ -39,10 +39,7 @@ test('"My Boats" leads back from the pages on top of it, every time', async ({ a
     await page.getByTestId('my_profile').click();
     const account = page.getByText('My Account', { exact: true });
     await expect(account).toBeVisible();
-    await page
-      .getByRole('button', { name: 'My Boats Button', exact: true })
-      .locator('visible=true')
-      .click();
+    await barTab(page, 'My Boats').locator('visible=true').click();
     await expect(account).toHaveCount(0);
     await expect(page.getByTestId('saved_searches_view')).toBeVisible();
   }
@@ -116,7 +113,7 @@ test('"View All" of the liked boats leads to them, whatever My Boats showed last
   await page.getByTestId('search-button').first().click();
   await expect(page.getByTestId('saved-search-results-screen')).toBeVisible();
 
-  const home = page.getByRole('button', { name: 'Home Button', exact: true });
+  const home = barTab(page, 'Home');
   await home.locator('visible=true').click();
   await page.getByTestId('liked_boats').getByText('View All').click();
   await expect(page.getByTestId('liked_boats_view')).toBeVisible();

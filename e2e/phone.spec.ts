@@ -37,7 +37,7 @@ test('the back key closes a sheet that is still sliding in', async ({ app, page 
 
 test('heart and payment mark have 48 points to press, and names', async ({ app, page }) => {
   await openResults(app);
-  for (const name of ['Like boat', 'About the monthly payment']) {
+  for (const name of ['Like 20', 'About the monthly payment']) {
     const { width, height } = (await page.getByRole('button', { name }).first().boundingBox())!;
     expect(Math.min(width, height)).toBeGreaterThanOrEqual(48);
   }
@@ -78,7 +78,7 @@ test('large texts are not cut in tags, buttons and cards', async ({ app, page })
   await page.getByTestId('results_filter_button').click();
   await enlargeTexts(page);
   expect(await overhang(page.getByTestId('search_button'))).toBeLessThanOrEqual(0);
-  await page.getByRole('button', { name: 'Close Button', exact: true }).click();
+  await page.getByRole('button', { name: 'Close', exact: true }).click();
 
   await page.getByTestId('boat_result_card_1').click();
   await page.getByTestId('boat_details_handle').click();

@@ -1,6 +1,6 @@
 import type { Locator, Page } from '@playwright/test';
 
-import { type App, expect, test } from './app.ts';
+import { type App, barTab, expect, test } from './app.ts';
 import { openResults } from './boats.ts';
 
 const SEARCH = '/app/mobile/search/boat';
@@ -23,7 +23,7 @@ async function scrollTo(page: Page, goal: Locator) {
         .filter(({ top, bottom }) => bottom > 0 && top < innerHeight)
         .map(({ one, top, bottom }) => ({
           index: Number(one.dataset.testid!.split('_').at(-1)),
-          boat: one.querySelector('[data-testid="like_button"]')!.getAttribute('aria-label'),
+          boat: one.textContent,
           top: Math.round(top + list.scrollTop),
           bottom: Math.round(bottom + list.scrollTop),
         }));
@@ -95,6 +95,28 @@ test('a press on the payment tells what loan it rests on', async ({ app, page })
   await expect(toast).toHaveCount(0);
 });
 
+test('the first page that fails does not speak of more boats', async ({ app, page }) => {
+  await openResults(app);
+  await app.control('POST', 'rules', { path: SEARCH, status: 500 });
+  await page.getByTestId('results_sort_button').click();
+  await page.getByText('Price: Low to High').click();
+  await page.getByTestId('bottom-tab-footer-apply').click();
+  await expect(page.getByText('Trouble Loading Boats.')).toBeVisible({ timeout: 40_000 });
+});
+
+test('a small phone shows the button of a long sheet, which says what it is about', async ({
+  app,
+  page,
+}) => {
+  await page.setViewportSize({ width: 360, height: 640 });
+  await openResults(app);
+  await page.getByTestId('results_sort_button').click();
+  const sheet = page.getByRole('dialog', { name: 'Sort By' });
+  await expect(sheet.getByTestId('bottom-tab-footer-apply')).toBeInViewport({ ratio: 1 });
+  await page.getByText('Distance: Farthest first').click();
+  await expect(sheet.getByRole('radio', { checked: true })).toHaveText('Distance: Farthest first');
+});
+
 test('a further page that fails leaves the boats and can be asked for again', async ({
   app,
   page,
@@ -152,7 +174,7 @@ test('without a network a search waits: it has not found nothing', async ({ app,
   await openResults(app);
   await expect(countOf(page)).toHaveText('25 results');
 
-  await page.getByRole('button', { name: 'Home Button', exact: true }).click();
+  await barTab(page, 'Home').click();
   await expect(page.getByTestId('sailboats_button')).toBeVisible();
   await setNetwork(false);
   // The notice may cover it already.

@@ -1,4 +1,4 @@
-import { type App, expect, test } from './app.ts';
+import { type App, barTab, expect, test } from './app.ts';
 import { storeAccount } from './storedAccount.ts';
 
 const SEARCH = '/app/mobile/search/boat';
@@ -11,10 +11,7 @@ const open = async (app: App, search_id: string) => {
   await expect(app.page.getByTestId('saved-search-results-list')).toBeVisible();
 };
 const title = ({ page }: App) =>
-  page
-    .getByTestId('saved-search-results-screen')
-    .getByLabel(/ Text$/)
-    .first();
+  page.getByTestId('saved-search-results-screen').getByTestId('header_title');
 const updates = (app: App) => app.requests(SAVED);
 
 test.beforeEach(async ({ app }) => {
@@ -37,11 +34,11 @@ test('a saved search leaves the main search alone, however it is left', async ({
   await app.emit('back');
   await expect(page.getByTestId('profile-page-container')).toBeVisible();
   await app.emit('back');
-  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
+  await barTab(page, 'Search').click();
   await expect(count).toHaveText(results);
 
   await open(app, '7');
-  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
+  await barTab(page, 'Search').click();
   await expect(count).toHaveText(results);
 });
 

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { expect, test } from './app.ts';
+import { barTab, expect, test } from './app.ts';
 import { openBoat, openResults } from './boats.ts';
 import { putFinger } from './finger.ts';
 import { storeAccount } from './storedAccount.ts';
@@ -21,11 +21,7 @@ const field = (page: Page) => page.getByTestId('results_search_bar').getByTestId
 const input = (page: Page) => page.getByTestId('search_boats');
 const openField = (page: Page) =>
   page.getByTestId('results_search_bar').getByTestId('search_input_pressable').click();
-const openTab = (page: Page, name: string) =>
-  page
-    .getByRole('button', { name: `${name} Button`, exact: true })
-    .filter({ visible: true })
-    .click();
+const openTab = (page: Page, name: string) => barTab(page, name).filter({ visible: true }).click();
 
 const ask = async (page: Page, prompt: string) => {
   await openField(page);

@@ -1,6 +1,6 @@
 import type { Page, Route } from '@playwright/test';
 
-import { type App, expect, test } from './app.ts';
+import { type App, barTab, expect, test } from './app.ts';
 import { putFinger } from './finger.ts';
 import { signIn, storeAccount } from './storedAccount.ts';
 
@@ -17,7 +17,7 @@ const photo = (page: Page, number: number) =>
   page.getByRole('button', { name: new RegExp(`^Image ${number}(,|$)`) });
 
 const showListings = async ({ page }: App) => {
-  await button(page, 'My Boats Button').click();
+  await barTab(page, 'My Boats').click();
   await page.getByTestId('tab_sale_button').click();
   await expect(page.getByTestId('listing-card-1001')).toContainText('12.3k');
 };
@@ -118,7 +118,7 @@ test('what is missing is said where it is missing, and nothing typed goes withou
   await openEditor(app);
   await box(page, 'City').fill('');
   await box(page, 'Zip').fill('12');
-  await button(page, 'Boat Listing').click();
+  await page.getByText('Boat Listing', { exact: true }).click();
   await button(page, 'Save').click();
   await expect(page.getByText('City is required')).toBeInViewport();
   await expect(page.getByText('Zip code must be between 3 and 10 digits')).toBeVisible();
@@ -292,7 +292,7 @@ test('figures that could not be fetched are no zeros, and are fetched again by a
   await storeAccount(app, 'sam.seller@test.example');
   await app.control('POST', 'rules', { path: `${LISTING}/analytics`, status: 500, times: 4 });
   await app.open({ remoteConfig: { enableFSBOInApp: 'true' } });
-  await button(page, 'My Boats Button').click();
+  await barTab(page, 'My Boats').click();
   await page.getByTestId('tab_sale_button').click();
   const card = page.getByTestId('listing-card-1001');
   await expect(card).toContainText('Error Retrieving Listing Data.');
@@ -313,6 +313,10 @@ test('a card leads to the boat as buyers see it and to the web site; support has
   await button(page, 'FAQ & Support').click();
   await button(page, 'What does a listing cost?').click();
   await expect(page.getByText('You pay one fee up front.')).toBeVisible();
+  await button(page, 'How long does it take to sell a used boat?').click();
+  await expect(page.getByText('Many boats are sold within a few months.')).toBeInViewport({
+    ratio: 1,
+  });
   await page.getByText('support@quaymart.example').click();
   await page.getByTestId('close_button').locator('visible=true').click();
   await button(page, 'Deactivate, Renew or Upgrade Your Listing').first().click();
@@ -337,7 +341,7 @@ test('an empty record is no listing; a day alone is that day', async ({ app, pag
   await app.control('DELETE', 'rules');
   await app.control('POST', 'rules', { path: list, body: {} });
   await app.open({ remoteConfig: { enableFSBOInApp: 'true' } });
-  await button(page, 'My Boats Button').click();
+  await barTab(page, 'My Boats').click();
   await page.getByTestId('tab_sale_button').click();
   await expect(page.getByText('Trouble Loading Your Boats.')).toBeVisible();
 });
@@ -350,7 +354,7 @@ test('who sells nothing is invited to; listings that could not be loaded are no 
   const route = '/secured/fsbo/listings/user';
   await app.control('POST', 'rules', { path: route, status: 404 });
   await app.open({ remoteConfig: { enableFSBOInApp: 'true' } });
-  await button(page, 'My Boats Button').click();
+  await barTab(page, 'My Boats').click();
   await page.getByTestId('tab_sale_button').click();
   await expect(page.getByText('Trouble Loading Your Boats.')).toBeVisible();
   await expect(button(page, 'FAQ & Support')).toBeVisible();

@@ -112,10 +112,10 @@ const makePhone = (sandboxUrl: string) => {
       own.faults.push(...app!.misplaced().filter((each) => !own.faults.includes(each)));
     },
     signIn: async (name: string) => {
-      await phone.press('Email Login Button');
-      await acts.type(' Input', `${name}@test.example`);
-      await acts.type('Password Input', 'Passw0rd1');
-      await phone.press('Log In Button');
+      await phone.press('email_button');
+      await acts.type('email_input', `${name}@test.example`);
+      await acts.type('password_input', 'Passw0rd1');
+      await phone.press('continue_button');
       await phone.see('Browse By Type');
     },
     /** The page that the app has opened in the system's browser. */

@@ -1,4 +1,4 @@
-/** Plays steps by hand: `npm run phone -- "press('Search Button')" "flaws()"`. */
+/** Plays steps by hand: `npm run phone -- "press('Search')" "flaws()"`. */
 import { withPhone } from './phone.ts';
 
 const steps = process.argv.slice(2);

@@ -66,7 +66,7 @@ const scrollOnce = async (browser: Browser, url: string): Promise<number[]> => {
   const page = await context.newPage();
   await page.goto(url);
   await page.getByTestId('guest_button').click();
-  await page.getByRole('button', { name: 'Search Button', exact: true }).click();
+  await page.getByTestId('search_tab').click();
   await page.getByTestId(`${CARD}0`).waitFor();
   await pause(1000);
   await page.evaluate(markCards, CARD);

@@ -5,20 +5,20 @@ import type { Checks } from '../phone.ts';
 export const checks: Checks = {
   'who signs in with Google stays signed in, also without a network': async (phone) => {
     await phone.open();
-    await phone.press('Google Login Button');
+    await phone.press('google_button');
     await phone.rest();
     await phone.consent('continue');
     await phone.see('Browse By Type');
     await phone.online(false);
     await phone.open();
-    await phone.press('My Boats Button');
+    await phone.press('my_boats_tab');
     await phone.see('Saved\nSearches');
   },
 
   'neither an account without listings nor signing out makes a crash report': async (phone) => {
     await phone.open();
     await phone.signIn('bella.buyer');
-    await phone.press('My Boats Button');
+    await phone.press('my_boats_tab');
     await phone.see('Selling');
     await phone.rest();
     await phone.press('my_profile');
@@ -30,9 +30,9 @@ export const checks: Checks = {
   'who signs out leaves nothing on the phone': async (phone) => {
     await phone.open();
     await phone.signIn('bella.buyer');
-    await phone.press('My Boats Button');
-    await phone.press('My Account Button');
-    await phone.press('Logout Button');
+    await phone.press('my_boats_tab');
+    await phone.press('My Account');
+    await phone.press('more-cell-logout');
     await phone.choose('Logout');
     await phone.see('Continue as Guest');
     await phone.rest();

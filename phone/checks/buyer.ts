@@ -5,8 +5,8 @@ import type { Checks } from '../phone.ts';
 export const checks: Checks = {
   'a guest searches, filters, swipes through photos and writes to a seller': async (phone) => {
     await phone.open({ flags: { enablePostLead: 'true' } });
-    await phone.press('Guest Login Button');
-    await phone.press('Search Button');
+    await phone.press('guest_button');
+    await phone.press('search_tab');
     await phone.press('results_filter_button');
     await phone.press('Used');
     await phone.press('search_button');
@@ -29,8 +29,8 @@ export const checks: Checks = {
 
   'the filter button stands beside the search field, also in the older search': async (phone) => {
     await phone.open({ flags: { enableNlpSearch: 'false' } });
-    await phone.press('Guest Login Button');
-    await phone.press('Search Button');
+    await phone.press('guest_button');
+    await phone.press('search_tab');
     await phone.see('2019 Sea Ray Sundancer 320');
     const { width } = (await phone.place('results_filter_button'))!;
     assert(width >= 28, `it is ${width} wide`);
@@ -39,7 +39,7 @@ export const checks: Checks = {
   'the back key over "Save My Search" closes that alone, and the filters stay': async (phone) => {
     await phone.open();
     await phone.signIn('bella.buyer');
-    await phone.press('Search Button');
+    await phone.press('search_tab');
     await phone.press('results_filter_button');
     await phone.press('New');
     await phone.press('cancel_button');

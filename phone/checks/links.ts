@@ -8,7 +8,7 @@ export const checks: Checks = {
   'a push opens its boat over a dialog, and the back key leads home': async (phone) => {
     await phone.open();
     await phone.signIn('bella.buyer');
-    await phone.press('Search Button');
+    await phone.press('search_tab');
     await phone.press('results_filter_button');
     await phone.see('View more filters');
     await phone.push(BOAT);

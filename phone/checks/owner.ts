@@ -5,7 +5,7 @@ import type { Checks, Phone } from '../phone.ts';
 const openEditor = async (phone: Phone) => {
   await phone.open();
   await phone.signIn('sam.seller');
-  await phone.press('My Boats Button');
+  await phone.press('my_boats_tab');
   await phone.press('Selling (1)');
   await phone.press('Edit');
   await phone.see('Edit Boat Listing');
@@ -17,7 +17,7 @@ export const checks: Checks = {
   'an answer to a buyer goes out': async (phone) => {
     await phone.open();
     await phone.signIn('sam.seller');
-    await phone.press('My Boats Button');
+    await phone.press('my_boats_tab');
     await phone.press('tab_inbox_button');
     await phone.press('Bella T.');
     await phone.type('Message', 'She is still for sale.');
@@ -81,7 +81,7 @@ export const checks: Checks = {
   'the page for selling a boat ends where the keyboard begins': async (phone) => {
     await phone.open();
     await phone.signIn('sam.seller');
-    await phone.press('Sell Button');
+    await phone.press('sell_tab');
     await phone.press('webview');
     await phone.see('SELL MY BOAT');
   },

@@ -8,16 +8,16 @@ const called = (phone: Phone, name: string) =>
 export const checks: Checks = {
   'what is shared is told with its target, and a dismissed sheet is not': async (phone) => {
     await phone.open();
-    await phone.press('Guest Login Button');
-    await phone.press('Search Button');
+    await phone.press('guest_button');
+    await phone.press('search_tab');
     await phone.press('2019 Sea Ray Sundancer 320');
     const shares = () =>
       called(phone, 'NativeRNFBTurboAnalytics.logEvent').filter(([name]) => name === 'share');
-    await phone.press('Share Button');
+    await phone.press('Share');
     await phone.rest();
     assert.deepEqual(shares(), []);
     await phone.reply('ShareSheet.share', 'com.example.chat/com.example.chat.ui.ShareActivity');
-    await phone.press('Share Button');
+    await phone.press('Share');
     await phone.rest();
     assert.equal((shares()[0]?.[1] as { method: string }).method, 'com.example.chat.ui');
   },
@@ -38,7 +38,7 @@ export const checks: Checks = {
     await phone.online(true);
     await phone.rest();
     assert.equal(starts(), before + 1);
-    await phone.press('My Boats Button');
+    await phone.press('my_boats_tab');
     await phone.see('Price Drop');
   },
 
@@ -47,7 +47,7 @@ export const checks: Checks = {
     await phone.reply('ConsentService.initialise', { error: 'no answer' });
     await phone.open();
     phone.log.calls.length = 0;
-    await phone.press('Guest Login Button');
+    await phone.press('guest_button');
     await phone.see('Browse By Type');
     await phone.rest();
     assert.notDeepEqual(called(phone, 'RNIterableAPI.trackEvent'), []);
@@ -56,7 +56,7 @@ export const checks: Checks = {
   'what the user refuses, the SDKs no longer collect by themselves, until it is allowed again':
     async (phone) => {
       await phone.open();
-      await phone.press('Guest Login Button');
+      await phone.press('guest_button');
       await phone.see('Browse By Type');
       for (const enabled of [false, true]) {
         const purposes = { analytics: { enabled }, marketing: { enabled } };

@@ -9,7 +9,7 @@ const NEVER_LOADED =
 export const checks: Checks = {
   'without the keys of its services the app starts, and guests get in': async (phone) => {
     await phone.open({ hasServices: false });
-    await phone.press('Guest Login Button');
+    await phone.press('guest_button');
     await phone.see('Browse By Type');
   },
 

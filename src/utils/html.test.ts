@@ -1,4 +1,4 @@
-import { descriptionToDisplayHtml, readHtml } from './html';
+import { descriptionToDisplayHtml, hasText, readHtml } from './html';
 
 /** What is read, with each style written out. */
 const read = (html: string) =>
@@ -49,6 +49,14 @@ test.each([
   ['<b>Fast</b><i>and clean</i>', '<p><b>Fast</b> <i>and clean</i></p>'],
 ])('%j is shown as %j', (description, html) => {
   expect(descriptionToDisplayHtml(description)).toBe(html);
+});
+
+test.each([
+  ['', false],
+  ['<p>&nbsp;</p>\n<p><br></p>', false],
+  ['<p><b>a</b></p>', true],
+])('%j says something: %s', (html, isSaying) => {
+  expect(hasText(html)).toBe(isSaying);
 });
 
 const MANY = 100_000;

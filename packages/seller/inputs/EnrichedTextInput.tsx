@@ -113,7 +113,7 @@ export const EnrichedTextInput = ({
               key={style}
               role="button"
               accessibilityLabel={label}
-              aria-pressed={isActive}
+              aria-selected={isActive}
               disabled={isDisabled}
               hitSlop={8}
               onPress={() => editor.current?.[toggle]()}

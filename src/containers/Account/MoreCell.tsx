@@ -12,7 +12,6 @@ interface Props {
   showArrow?: boolean;
   disabled?: boolean;
   testID?: string;
-  accessibilityLabel?: string;
   accessibilityHint?: string;
 }
 
@@ -28,13 +27,11 @@ export const MoreCell = ({
   showArrow = true,
   disabled = false,
   testID = 'more-cell',
-  accessibilityLabel,
   accessibilityHint,
 }: Props) => (
   <TouchableOpacity
     testID={testID}
     accessibilityRole="button"
-    accessibilityLabel={accessibilityLabel}
     accessibilityHint={accessibilityHint}
     disabled={disabled}
     onPress={onPress}

@@ -65,24 +65,17 @@ export const MorePage = () => {
     <ScreenLayout>
       <View
         testID="more-page-container"
-        accessibilityLabel="More Page"
         accessibilityHint="Main settings and profile options"
         style={styles.page}
       >
         <Header title="My Account" capitaliseTitle={false} variant="newPrimary" atStart={false} />
-        <ScrollView
-          testID="more-page-content"
-          accessibilityLabel="More Page Content"
-          role="list"
-          contentContainerStyle={styles.content}
-        >
+        <ScrollView testID="more-page-content" role="list" contentContainerStyle={styles.content}>
           <MoreCell
             icon={icons.ProfileIcon}
             text="Profile"
             disabled={!hasAccount}
             onPress={() => openInMyBoats(SCREENS.EDIT_PROFILE)}
             testID="more-cell-profile"
-            accessibilityLabel="Profile Button"
             accessibilityHint={
               hasAccount ? 'Navigate to profile settings' : 'Login required to view profile'
             }
@@ -92,7 +85,6 @@ export const MorePage = () => {
             text="Settings"
             onPress={() => openInMyBoats(SCREENS.SETTINGS)}
             testID="more-cell-settings"
-            accessibilityLabel="Settings Button"
             accessibilityHint="Navigate to app settings"
           />
           <MoreCell
@@ -100,17 +92,15 @@ export const MorePage = () => {
             text="Get Pre-Qualified"
             onPress={() => navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.FINANCE })}
             testID="more-cell-pre-qualified"
-            accessibilityLabel="Get Pre-Qualified Button"
             accessibilityHint="Navigate to boat loan pre-qualification"
           />
-          <View accessibilityLabel="Support Options" style={styles.group}>
+          <View style={styles.group}>
             <MoreCell
               icon={icons.EmailIcon}
               text="Contact Tidewell"
               showArrow={false}
               onPress={() => void handleEmail('Contacting Quaymart Support')}
               testID="more-cell-contact"
-              accessibilityLabel="Contact Tidewell Button"
               accessibilityHint="Send email to Tidewell support"
             />
             <MoreCell
@@ -119,7 +109,6 @@ export const MorePage = () => {
               showArrow={false}
               onPress={() => navigate(SCREENS.TERMS)}
               testID="more-cell-terms"
-              accessibilityLabel="Terms of Service Button"
               accessibilityHint="View terms of service"
             />
             <MoreCell
@@ -128,7 +117,6 @@ export const MorePage = () => {
               showArrow={false}
               onPress={() => navigate(SCREENS.PRIVACY)}
               testID="more-cell-privacy"
-              accessibilityLabel="Privacy Policy Button"
               accessibilityHint="View privacy policy"
             />
             <MoreCell
@@ -137,11 +125,10 @@ export const MorePage = () => {
               showArrow={false}
               onPress={() => void showPreferences()}
               testID="more-cell-cookies"
-              accessibilityLabel="Consent Management Button"
               accessibilityHint="View cookie preferences"
             />
           </View>
-          <View accessibilityLabel="Account Actions" style={styles.group}>
+          <View style={styles.group}>
             <MoreCell
               icon={icons.LogoutIcon}
               text={isGuest ? 'Sign In/Register' : logoutText}
@@ -149,7 +136,6 @@ export const MorePage = () => {
               showArrow={false}
               onPress={isGuest ? () => dispatch(promptGuestSignup(true)) : askToLogout}
               testID="more-cell-logout"
-              accessibilityLabel="Logout Button"
               accessibilityHint="Sign out of your account"
             />
           </View>

@@ -17,7 +17,7 @@ export const BoatDetailsError = ({ children }: PropsWithChildren) => {
           <Pressable
             testID="back_button"
             role="button"
-            accessibilityLabel="Back Button"
+            accessibilityLabel="Back"
             onPress={navigation.goBack}
             style={styles.back}
           >

@@ -29,7 +29,7 @@ export const BoatDetailsNavBar = ({ normalizedBoat, handlePressShare }: Props) =
         <Pressable
           testID="back_button"
           role="button"
-          accessibilityLabel="Back Button"
+          accessibilityLabel="Back"
           hitSlop={8}
           onPress={navigation.goBack}
           style={[styles.pill, styles.back]}
@@ -43,7 +43,7 @@ export const BoatDetailsNavBar = ({ normalizedBoat, handlePressShare }: Props) =
             <Pressable
               testID="share_button"
               role="button"
-              accessibilityLabel="Share Button"
+              accessibilityLabel="Share"
               disabled={!handlePressShare}
               hitSlop={14}
               onPress={handlePressShare}

@@ -25,7 +25,7 @@ export const ContactHeader = ({ title, onBack, style, titleStyle }: Props) => (
       <Pressable
         testID="close_button"
         role="button"
-        accessibilityLabel="Close Button"
+        accessibilityLabel="Close"
         hitSlop={4}
         onPress={onBack}
         style={styles.close}
@@ -33,11 +33,7 @@ export const ContactHeader = ({ title, onBack, style, titleStyle }: Props) => (
         <icons.CloseButtonIcon size={18} />
       </Pressable>
     )}
-    <Text
-      accessibilityRole="header"
-      accessibilityLabel={`${title} Text`}
-      style={[styles.title, onBack && styles.centred, titleStyle]}
-    >
+    <Text accessibilityRole="header" style={[styles.title, onBack && styles.centred, titleStyle]}>
       {title}
     </Text>
   </View>

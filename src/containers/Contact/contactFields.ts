@@ -5,20 +5,20 @@ export const contactFields = {
   fullName: {
     name: 'fullName',
     testID: 'fullName_input',
-    accessibilityLabel: 'Full Name Input',
+    accessibilityLabel: 'Full Name',
     required: true,
   },
   email: {
     name: 'email',
     testID: 'email_input',
-    accessibilityLabel: 'Email Input',
+    accessibilityLabel: 'Email',
     keyboardType: 'email-address',
     required: true,
   },
   phone: {
     name: 'phone',
     testID: 'phone_input',
-    accessibilityLabel: 'Phone Input',
+    accessibilityLabel: 'Phone',
     keyboardType: 'phone-pad',
     parser: phoneParser<string>,
     formatter: phoneFormatter,
@@ -26,12 +26,12 @@ export const contactFields = {
   zip: {
     name: 'zip',
     testID: 'zip_input',
-    accessibilityLabel: 'Zip Code Input',
+    accessibilityLabel: 'Zip Code',
     keyboardType: 'phone-pad',
   },
   comments: {
     name: 'comments',
     testID: 'comments_input',
-    accessibilityLabel: 'Comments Input',
+    accessibilityLabel: 'Comments',
   },
 } as const;

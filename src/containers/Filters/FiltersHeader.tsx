@@ -44,12 +44,7 @@ FiltersHeader.ActionText = function ActionText({ text }: { text: string }) {
 
 FiltersHeader.Title = function HeaderTitle({ text }: { text: string }) {
   return (
-    <Text
-      role="heading"
-      accessibilityLabel="Filters Text"
-      numberOfLines={1}
-      style={useStyles(createStyles).title}
-    >
+    <Text role="heading" numberOfLines={1} style={useStyles(createStyles).title}>
       {text}
     </Text>
   );
@@ -64,17 +59,13 @@ export const SearchHeader = () => {
     <FiltersHeader>
       <FiltersHeader.LeftAction
         testID="back_button"
-        accessibilityLabel="Close Button"
+        accessibilityLabel="Close"
         onPress={() => handleBack(currentQueryParams)}
       >
         <icons.CloseButtonIcon size={14} testID="icon" />
       </FiltersHeader.LeftAction>
       <FiltersHeader.Title text={title} />
-      <FiltersHeader.RightAction
-        testID="reset_button"
-        accessibilityLabel="Reset All Button"
-        onPress={resetSearch}
-      >
+      <FiltersHeader.RightAction testID="reset_button" onPress={resetSearch}>
         <FiltersHeader.ActionText text={RESET_BUTTON_LABEL} />
       </FiltersHeader.RightAction>
     </FiltersHeader>
@@ -87,11 +78,7 @@ export const SavedSearchHeader = () => {
   const back = useAfterTyping(() => handleBack(currentQueryParams));
   return (
     <FiltersHeader>
-      <FiltersHeader.LeftAction
-        testID="back_arrow_button"
-        accessibilityLabel="Back Button"
-        onPress={back}
-      >
+      <FiltersHeader.LeftAction testID="back_arrow_button" accessibilityLabel="Back" onPress={back}>
         <icons.BackButtonIcon size={20} testID="icon" />
       </FiltersHeader.LeftAction>
       <FiltersHeader.Title text={title} />

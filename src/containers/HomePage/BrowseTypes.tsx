@@ -60,7 +60,6 @@ const BoatItem = ({ type = '', handlePress, image, isWide }: BoatItemProps) => (
   <TouchableOpacity
     testID={`${snakeCase(type)}_button`}
     accessibilityRole="button"
-    accessibilityLabel={`${type} Button`}
     activeOpacity={0.6}
     disabled={!handlePress}
     onPress={handlePress}

@@ -72,7 +72,6 @@ export const HomeSearch = () => {
     <>
       <View
         testID="home_header"
-        accessibilityLabel="Quaymart Logo Text"
         style={[
           styles.band,
           { backgroundColor: isNLPSearchEnabled ? legacyColors.main : legacyColors.dark },

@@ -8,7 +8,7 @@ const { color } = legacyColors;
 
 export const LoginHeader = () => (
   <View style={styles.header}>
-    <View accessible role="img" accessibilityLabel="Quaymart Logo Text">
+    <View accessible role="img" accessibilityLabel="Quaymart">
       <QMLogoSystemMessage width={250} height={48} color={color.white} />
     </View>
     <Text style={styles.maker}>Powered by Tidewell</Text>

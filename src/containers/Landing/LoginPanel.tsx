@@ -4,7 +4,6 @@ import { navigate, SCREENS } from '@/navigation';
 import { Text } from '@/shared/components/texts/Text';
 import {
   ACCESSIBILITY_ROLES,
-  LANDING_SCREEN_ACCESSIBILITY_LABELS,
   LANDING_SCREEN_LABELS,
   LANDING_SCREEN_TEST_IDS,
 } from '@/shared/constants/texts';
@@ -52,7 +51,6 @@ const GuestLogin = ({ guestIn }: { guestIn: () => void }) => (
     <TouchableOpacity
       testID={LANDING_SCREEN_TEST_IDS.GUEST_BUTTON}
       accessibilityRole={ACCESSIBILITY_ROLES.BUTTON}
-      accessibilityLabel={LANDING_SCREEN_ACCESSIBILITY_LABELS.GUEST_BUTTON}
       hitSlop={16}
       onPress={guestIn}
       style={styles.guest}
@@ -68,7 +66,6 @@ const Terms = ({ handlePress }: { handlePress: () => void }) => (
     <TouchableOpacity
       testID={LANDING_SCREEN_TEST_IDS.TERMS_BUTTON}
       accessibilityRole={ACCESSIBILITY_ROLES.BUTTON}
-      accessibilityLabel={LANDING_SCREEN_ACCESSIBILITY_LABELS.TERMS_BUTTON}
       hitSlop={16}
       onPress={handlePress}
     >

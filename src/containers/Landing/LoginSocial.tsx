@@ -14,7 +14,6 @@ import { Text } from '@/shared/components/texts/Text';
 import { PROVIDERS } from '@/shared/constants/providers';
 import {
   ACCESSIBILITY_ROLES,
-  LANDING_SCREEN_ACCESSIBILITY_LABELS,
   LANDING_SCREEN_LABELS,
   LANDING_SCREEN_TEST_IDS,
 } from '@/shared/constants/texts';
@@ -45,7 +44,6 @@ interface LoginButtonProps {
   onPress: () => void;
   icon: ReactNode;
   testID: string;
-  accessibilityLabel: string;
   style?: StyleProp<ViewStyle>;
   titleStyle?: StyleProp<TextStyle>;
 }
@@ -72,7 +70,6 @@ export const LoginSocial = ({ handleEmail }: { handleEmail: () => void }) => {
       {supportsAppleAuth() && (
         <LoginButton
           testID={LANDING_SCREEN_TEST_IDS.APPLE_SIGN_IN_BUTTON}
-          accessibilityLabel={LANDING_SCREEN_ACCESSIBILITY_LABELS.APPLE_BUTTON}
           title={LANDING_SCREEN_LABELS.SIGNIN_WITH_APPLE}
           icon={<Apple size={20} color={color.white} />}
           onPress={() => socialSignIn(PROVIDERS.APPLE)}
@@ -82,7 +79,6 @@ export const LoginSocial = ({ handleEmail }: { handleEmail: () => void }) => {
       )}
       <LoginButton
         testID={LANDING_SCREEN_TEST_IDS.GOOGLE_BUTTON}
-        accessibilityLabel={LANDING_SCREEN_ACCESSIBILITY_LABELS.GOOGLE_BUTTON}
         title={LANDING_SCREEN_LABELS.SIGNIN_WITH_GOOGLE}
         icon={<GoogleMark />}
         onPress={() => socialSignIn(PROVIDERS.GOOGLE)}
@@ -90,7 +86,6 @@ export const LoginSocial = ({ handleEmail }: { handleEmail: () => void }) => {
       />
       <LoginButton
         testID={LANDING_SCREEN_TEST_IDS.EMAIL_BUTTON}
-        accessibilityLabel={LANDING_SCREEN_ACCESSIBILITY_LABELS.EMAIL_BUTTON}
         title={LANDING_SCREEN_LABELS.SIGNIN_WITH_EMAIL}
         icon={<Mail size={20} color={color.text} />}
         onPress={handleEmail}

@@ -24,7 +24,7 @@ export const Message = ({
         <TouchableOpacity
           testID="back-login-modal-button"
           accessibilityRole="button"
-          accessibilityLabel="Back Button"
+          accessibilityLabel="Back"
           hitSlop={20}
           onPress={handleBackPress}
         >

@@ -24,12 +24,12 @@ const openAccount = () => {
 };
 
 export const MyBoatsHeader = () => (
-  <View testID="my_boats" accessibilityLabel="My Boats">
+  <View testID="my_boats">
     <Header title="My Boats" variant="newPrimary" capitaliseTitle={false} hiddenLeftButton />
     <TouchableOpacity
       testID="my_profile"
       accessibilityRole="button"
-      accessibilityLabel="My Account Button"
+      accessibilityLabel="My Account"
       onPress={openAccount}
       style={styles.account}
     >

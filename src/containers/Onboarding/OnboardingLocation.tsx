@@ -51,7 +51,7 @@ export const OnboardingLocation = ({ currentZipCode, handleInputChange }: Props)
       <Text style={styles.place}>{currentLocation}</Text>
       <LoginTextInput
         testID="onboarding_zip_location_input"
-        accessibilityLabel="ZIP Input"
+        accessibilityLabel="ZIP"
         placeholder="Enter ZIP"
         placeholderTextColor="grey"
         keyboardType="number-pad"

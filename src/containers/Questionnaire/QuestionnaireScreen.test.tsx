@@ -69,7 +69,7 @@ test('one real answer is enough to be sent, and goes out with the open questions
 
 test.each([
   ['Skip', () => fireEvent.press(screen.getByTestId('skip_button'))],
-  ['X - close', () => fireEvent.press(screen.getByLabelText('Close Button'))],
+  ['X - close', () => fireEvent.press(screen.getByLabelText('Close'))],
   ['X - close', () => act(async () => testDoor.emit('back'))],
 ])('leaving by "%s" is reported, and the lead goes on', async (label, leave) => {
   await open();

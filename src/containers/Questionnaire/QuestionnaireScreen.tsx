@@ -157,12 +157,7 @@ export const QuestionnaireScreen = () => {
   return (
     <SafeAreaView style={styles.page}>
       <View style={styles.header}>
-        <Pressable
-          role="button"
-          accessibilityLabel="Close Button"
-          onPress={closeByX}
-          style={styles.side}
-        >
+        <Pressable role="button" accessibilityLabel="Close" onPress={closeByX} style={styles.side}>
           <Text style={styles.close}>{TEXTS.CLOSE_BUTTON}</Text>
         </Pressable>
         <Text accessibilityRole="header" style={styles.title}>
@@ -180,7 +175,6 @@ export const QuestionnaireScreen = () => {
           <View style={styles.footer}>
             <Button
               text={isPending ? '' : TEXTS.DONE_BUTTON}
-              accessibilityLabel="Done Button"
               disabled={!formState.isValid || isPending}
               showActivityLoader={isPending}
               handlePress={() =>

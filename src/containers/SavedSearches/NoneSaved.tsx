@@ -53,7 +53,6 @@ export const NoneSaved = ({ type = TYPES.LIKES, onLeave }: Props) => {
       <TouchableOpacity
         testID={`none_saved_${type}_button`}
         accessibilityRole={ACCESSIBILITY_ROLES.BUTTON}
-        accessibilityLabel={cta}
         activeOpacity={0.6}
         onPress={leave}
         style={styles.button}

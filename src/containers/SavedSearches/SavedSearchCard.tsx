@@ -40,9 +40,7 @@ const formatSavedDate = (savedDate: string | number | undefined): string => {
 const CriteriaRows = ({ rows }: { rows: readonly CriterionRow[] }) =>
   rows.map(({ key, label, value }) => (
     <View key={`${key}_${value}`} style={cardStyles.row}>
-      <Text accessibilityLabel="Criterion Text" style={cardStyles.criteria}>
-        {`${label}: `}
-      </Text>
+      <Text style={cardStyles.criteria}>{`${label}: `}</Text>
       <Text
         testID={`criteria_${key}_value`}
         numberOfLines={1}
@@ -96,16 +94,11 @@ export const SavedSearchCard = memo(function SavedSearchCard({
       style={cardStyles.card}
     >
       <View style={cardStyles.header}>
-        <Text
-          accessibilityLabel={`${name} Text`}
-          style={[cardStyles.title, cardStyles.headerTitle]}
-        >
-          {name}
-        </Text>
+        <Text style={[cardStyles.title, cardStyles.headerTitle]}>{name}</Text>
         <TouchableOpacity
           testID={`delete_${idName}_button`}
           accessibilityRole="button"
-          accessibilityLabel={`Delete ${name} Button`}
+          accessibilityLabel={`Delete ${name}`}
           hitSlop={16}
           onPress={askToDelete}
         >
@@ -115,9 +108,7 @@ export const SavedSearchCard = memo(function SavedSearchCard({
 
       {entries.length === 0 && <Text style={cardStyles.criteria}>No criteria</Text>}
       <CriteriaRows rows={primaryFields} />
-      <Text accessibilityLabel={`${savedDate} Text`} style={cardStyles.criteria}>
-        {`Date: ${formatSavedDate(savedDate)}`}
-      </Text>
+      <Text style={cardStyles.criteria}>{`Date: ${formatSavedDate(savedDate)}`}</Text>
       <Collapsible open={isExpanded}>
         <CriteriaRows rows={additionalFields} />
       </Collapsible>
@@ -147,7 +138,6 @@ export const SavedSearchCard = memo(function SavedSearchCard({
           testID={`view_${idName}_results_button`}
           accessible
           accessibilityRole="button"
-          accessibilityLabel={`${name} Results Button`}
           style={cardStyles.footerItem}
         >
           <Text style={cardStyles.footerText}>View Results</Text>

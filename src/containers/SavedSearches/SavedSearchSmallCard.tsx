@@ -21,17 +21,15 @@ export const SavedSearchSmallCard = memo(function SavedSearchSmallCard({
     <TouchableOpacity
       testID={`item-${idx}`}
       accessible={false}
-      accessibilityLabel={criteria}
       activeOpacity={0.6}
       onPress={() => executeSearch(search)}
       style={[cardStyles.card, cardStyles.smallCard]}
     >
-      <Text accessibilityLabel={`${name} Text`} numberOfLines={1} style={cardStyles.title}>
+      <Text numberOfLines={1} style={cardStyles.title}>
         {name}
       </Text>
       <Text
         accessibilityRole="button"
-        accessibilityLabel={`${criteria} Button`}
         numberOfLines={3}
         ellipsizeMode="tail"
         style={cardStyles.criteria}

@@ -25,7 +25,7 @@ export const NavBarIcon = ({ title, active, showBadge = false }: Props) => {
   return (
     <>
       <View>
-        <SvgXml xml={NAV_BAR_ICONS[title]({ color, title })} override={SIZE} />
+        <SvgXml xml={NAV_BAR_ICONS[title](color)} override={SIZE} />
         <NavBadge visible={showBadge} testID={`${id}-badge`} />
       </View>
       <Text

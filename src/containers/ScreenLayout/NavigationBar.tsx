@@ -5,6 +5,7 @@ import { navigate, pageOf, PAGES, SCREENS, TAB_NAMES, type TabName } from '@/nav
 import { useUnreadMessages } from '@/queries/inbox';
 import { useUpdatedSearches } from '@/queries/updatedSearches';
 import { isAndroid } from '@/shared/constants/platform';
+import { snakeCase } from '@/shared/lib/snakeCase';
 import { keepSearch, restoreSearch } from '@/shared/slices/search';
 import { useActions, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
@@ -49,21 +50,23 @@ const NavigationBar = () => {
 
   return (
     <View testID="navigation-bar" style={styles.bar}>
-      {BUTTONS.map((page) => (
-        <Pressable
-          key={page.tab}
-          role="button"
-          accessibilityLabel={`${page.title} Button`}
-          onPress={() => open(page)}
-          style={styles.button}
-        >
-          <NavBarIcon
-            title={page.title}
-            active={isActive(page.tab, routeName)}
-            showBadge={page.tab === TAB_NAMES.PROFILE && (hasBoatNews || hasUnreadMessages)}
-          />
-        </Pressable>
-      ))}
+      {BUTTONS.map((page) => {
+        const isOpen = isActive(page.tab, routeName);
+        const hasNews = page.tab === TAB_NAMES.PROFILE && (hasBoatNews || hasUnreadMessages);
+        return (
+          <Pressable
+            key={page.tab}
+            testID={`${snakeCase(page.title)}_tab`}
+            role="tab"
+            aria-selected={isOpen}
+            accessibilityLabel={hasNews ? `${page.title}, news` : undefined}
+            onPress={() => open(page)}
+            style={styles.button}
+          >
+            <NavBarIcon title={page.title} active={isOpen} showBadge={hasNews} />
+          </Pressable>
+        );
+      })}
     </View>
   );
 };

@@ -27,8 +27,7 @@ const open = async (name: string, initialParams?: object) => {
   await render(<Navigation />, { wrapper: AppState });
 };
 const bar = () => screen.queryByTestId('navigation-bar');
-const press = (title: string) =>
-  fireEvent.press(screen.getByRole('button', { name: `${title} Button` }));
+const press = (title: string) => fireEvent.press(screen.getByRole('tab', { name: title }));
 
 beforeEach(() => testDoor.reset());
 
@@ -76,6 +75,10 @@ test('news of saved boats put a dot on "My Boats" alone', async () => {
   await act(async () => void queryClient.setQueryData(updatesQueryOptions.queryKey, news));
   expect(screen.getAllByTestId(/-badge$/)).toHaveLength(1);
   expect(screen.getByTestId('my-boats-badge')).toBeTruthy();
+  const names = ['Home', 'Search', 'My Boats, news', 'Finance', 'Sell'];
+  const openTabs = names.filter((name) => screen.queryByRole('tab', { name, selected: true }));
+  expect(openTabs).toEqual(['Home']);
+  expect(screen.getByRole('tab', { name: 'My Boats, news' })).toBeTruthy();
 });
 
 test('the search is kept aside in My Boats and comes back after it', async () => {

@@ -1,15 +1,9 @@
-interface Drawing {
-  color: string;
-  title: string;
-}
-type NavBarIconSource = (drawing: Drawing) => string;
+type NavBarIconSource = (color: string) => string;
 
 const icon =
-  (testID: string | undefined, draw: (color: string) => string): NavBarIconSource =>
-  ({ color, title }) => {
-    const label = `${title} Button`;
-    return `<svg viewBox="0 0 32 32" width="32px" height="32px" fill="${color}" accessibilityLabel="${label}" testID="${testID ?? label}"><title>${label}</title>${draw(color)}</svg>`;
-  };
+  (testID: string, draw: NavBarIconSource): NavBarIconSource =>
+  (color) =>
+    `<svg viewBox="0 0 32 32" width="32px" height="32px" fill="${color}" testID="${testID}">${draw(color)}</svg>`;
 
 /** A compass. */
 const HomeIcon = icon(
@@ -47,7 +41,7 @@ const SellIcon = icon(
 
 /** A dollar coin. */
 const LoanIcon = icon(
-  undefined,
+  'loan_icons',
   (color) =>
     `<circle cx="16" cy="16" r="11.5" fill="#FFFFFF" stroke="${color}" stroke-width="2.2"/>` +
     '<path d="M15.1 8.4h1.8v1.7c1.9.2 3.3 1.2 3.8 2.8l-2 .7c-.3-1-1.2-1.6-2.7-1.6-1.6 0-2.5.6-2.5 1.5 0 1 .9 1.3 2.9 1.7 2.6.5 4.6 1.3 4.6 3.6 0 1.9-1.5 3.1-4.1 3.3v1.7h-1.8v-1.7c-2.2-.2-3.7-1.3-4.2-3.1l2-.7c.4 1.3 1.5 1.9 3.2 1.9 1.8 0 2.7-.6 2.7-1.5 0-1-.9-1.3-2.9-1.7-2.5-.5-4.6-1.2-4.6-3.5 0-1.8 1.5-3.1 3.8-3.3V8.4Z"/>',

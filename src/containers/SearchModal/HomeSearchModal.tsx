@@ -107,7 +107,7 @@ const SearchPanel = ({
           <ModalSearchInput
             ref={field}
             testID="search_boats"
-            accessibilityLabel="Search Input"
+            accessibilityLabel="Search"
             value={input}
             onChangeText={setInput}
             onClear={clear}

@@ -20,7 +20,7 @@ export const ModalSearchInput = ({ onClear, testID = 'modal_search_input', ...in
     <TouchableOpacity
       testID="search_text_input_right_action_button"
       accessibilityRole="button"
-      accessibilityLabel="Clear Search Input"
+      accessibilityLabel="Clear Search"
       hitSlop={16}
       onPress={onClear}
       style={styles.clear}

@@ -52,7 +52,6 @@ const HomeListOption = memo(function HomeListOption({
     <Pressable
       testID={`${snakeCase(title)}_option`}
       accessibilityRole="button"
-      accessibilityLabel={`${title} Button`}
       android_ripple={RIPPLE}
       onPress={() => onPress(item)}
       style={({ pressed }) => [styles.option, pressed && styles.pressed]}

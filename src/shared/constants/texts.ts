@@ -21,14 +21,6 @@ export const LANDING_SCREEN_TEST_IDS = {
   TERMS_BUTTON: 'terms_button',
 } as const;
 
-export const LANDING_SCREEN_ACCESSIBILITY_LABELS = {
-  EMAIL_BUTTON: 'Email Login Button',
-  GOOGLE_BUTTON: 'Google Login Button',
-  GUEST_BUTTON: 'Guest Login Button',
-  APPLE_BUTTON: 'Apple Login Button',
-  TERMS_BUTTON: 'Terms and Conditions Button',
-} as const;
-
 export const ACCESSIBILITY_ROLES = { BUTTON: 'button' } as const;
 
 /** The card that invites a guest to sign in. */

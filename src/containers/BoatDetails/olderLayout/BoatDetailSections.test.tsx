@@ -13,11 +13,9 @@ const nothing = {
 };
 const open = (title: string) => fireEvent.press(screen.getByTestId(`pressable_${title}`));
 
-test('a boat that tells nothing still has its description', async () => {
+test('a boat that tells nothing has no titles', async () => {
   await render(<BoatDetailSections {...nothing} />);
-  expect(screen.getAllByRole('button')).toHaveLength(1);
-  await open('description');
-  expect(screen.queryByTestId('rich_text_description')).toBeNull();
+  expect(screen.queryByRole('button')).toBeNull();
 });
 
 test('sections open to their texts, and each opening is counted', async () => {

@@ -107,7 +107,7 @@ export const FullScreenImageGallery = ({
             <Pressable
               testID="share_button"
               role="button"
-              accessibilityLabel="Share Button"
+              accessibilityLabel="Share"
               disabled={!handleSharePress}
               hitSlop={12}
               onPress={handleSharePress}

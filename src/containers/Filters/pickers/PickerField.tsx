@@ -38,8 +38,6 @@ export const PickerField = ({
     <Pressable
       role="button"
       testID={`${snakeCase(title)}_button`}
-      accessibilityLabel={`${title || 'No Title'} Button`}
-      accessibilityValue={{ text: value }}
       disabled={disabled}
       onPress={onPress}
       style={({ pressed }) => [

@@ -38,7 +38,7 @@ const ZipBox = ({ zip, onChangeZipCode }: ZipBoxProps) => {
   return (
     <SearchField
       testID="location_search_input"
-      accessibilityLabel="Zip Code Input"
+      accessibilityLabel="Zip Code"
       placeholder="Enter Zip Code"
       value={text}
       autoCorrect={false}

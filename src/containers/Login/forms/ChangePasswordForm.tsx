@@ -111,7 +111,7 @@ export const ChangePasswordForm = ({ handleSubmit, footerWrapperPosition, isModa
           <PasswordInput
             ref={confirmField}
             autoComplete="password"
-            accessibilityLabel="Confirm Password Input"
+            accessibilityLabel="Confirm Password"
             placeholder="Confirm Password"
             returnKeyType="done"
             returnKeyLabel="done"
@@ -126,7 +126,6 @@ export const ChangePasswordForm = ({ handleSubmit, footerWrapperPosition, isModa
       {isComplete && (
         <TapButton
           text="Verify"
-          accessibilityLabel="Sign Up Button"
           isLoading={isLoading}
           disabled={isLoading || !canSubmit}
           handlePress={submit}

@@ -38,13 +38,7 @@ export const ForgotPasswordForm = ({
     <View>
       <EmailInput {...field} returnKeyType="go" returnKeyLabel="go" onSubmitEditing={submit} />
       <StatusLine testID="email_error" {...(message ? failedWith(message) : defaultStatus)} />
-      <TapButton
-        text="Reset"
-        accessibilityLabel="Forgot Password Button"
-        disabled={isLoading}
-        isLoading={isLoading}
-        handlePress={submit}
-      />
+      <TapButton text="Reset" disabled={isLoading} isLoading={isLoading} handlePress={submit} />
     </View>
   );
 };

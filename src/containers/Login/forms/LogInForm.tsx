@@ -62,12 +62,7 @@ export const LogInForm = ({ handleSubmit, knownEmail, isConfirmed }: Props) => {
         onSubmitEditing={submit}
       />
       <StatusLine testID="code_error" {...status} />
-      <TapButton
-        text="Continue"
-        accessibilityLabel="Log In Button"
-        isLoading={isLoading}
-        handlePress={submit}
-      />
+      <TapButton text="Continue" isLoading={isLoading} handlePress={submit} />
     </View>
   );
 };

@@ -66,13 +66,7 @@ export const SignUpForm = ({ handleSubmit }: { handleSubmit: (next: PageType) =>
       <StatusLine testID="email_error" {...(message ? failedWith(message) : defaultStatus)} />
       <Text style={formText.requirements}>{PASSWORD_REQUIREMENTS}</Text>
       <PasswordPolicies password={password} />
-      <TapButton
-        text="Continue"
-        accessibilityLabel="Sign Up Button"
-        isLoading={isLoading}
-        handlePress={submit}
-        style={styles.button}
-      />
+      <TapButton text="Continue" isLoading={isLoading} handlePress={submit} style={styles.button} />
     </View>
   );
 };

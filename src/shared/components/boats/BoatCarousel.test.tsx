@@ -18,9 +18,9 @@ const carousel = (count: number) => (
     />
   </GestureHandlerRootView>
 );
-const dots = () => screen.queryByLabelText('Boats Near You Pagination')?.children.length ?? 0;
-const isStill = () => screen.queryByLabelText('Boats Near You Static Container') !== null;
-const isLooping = () => screen.queryByLabelText('Boats Near You Carousel Container') !== null;
+const dots = () => screen.queryByTestId('boats_near_you_pagination')?.children.length ?? 0;
+const isStill = () => screen.queryByTestId('boats_near_you_row') !== null;
+const isLooping = () => screen.queryByTestId('boats_near_you_carousel') !== null;
 
 test.each([
   { count: 1, still: true, looping: false, dotCount: 0 },

@@ -3,6 +3,7 @@ import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useRouteName } from '@/navigation';
+import { snakeCase } from '@/shared/lib/snakeCase';
 import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { buildBoatProductFirebase } from '@/utils/analytics/analyticsDetails';
 
@@ -42,7 +43,7 @@ interface StillRowProps {
 const StillRow = ({ boats, location, route }: StillRowProps) => {
   const isFull = boats.length === 3;
   return (
-    <View accessibilityLabel={`${location} Static Container`} style={styles.still}>
+    <View testID={`${snakeCase(location)}_row`} style={styles.still}>
       {boats.map((boat, index) => (
         <View key={`${boat.id}-${index}`} style={isFull ? styles.share : styles.slot}>
           <Card boat={boat} location={location} iteration={index} route={route} flexible />
@@ -56,7 +57,7 @@ const MOST_STILL_BOATS = 3;
 
 interface BoatCarouselProps {
   boats: CarouselBoat[];
-  /** The list's name, in labels and analytics. */
+  /** The list's name, in test ids and analytics. */
   location: string;
   width: number;
   empty?: EmptyCardProps;
@@ -102,7 +103,7 @@ export const BoatCarousel = ({ boats, location, width, empty }: BoatCarouselProp
   if (!(windowWidth > 0)) return null;
 
   return (
-    <View accessibilityLabel={`${location} Carousel Container`} style={styles.container}>
+    <View testID={`${snakeCase(location)}_carousel`} style={styles.container}>
       <LoopingRow
         key={`${location}-${rebuilds}`}
         count={boats.length}
@@ -112,9 +113,7 @@ export const BoatCarousel = ({ boats, location, width, empty }: BoatCarouselProp
           <Card boat={boats[index]!} location={location} iteration={index} route={route} />
         )}
       />
-      <View accessibilityLabel={`${location} Navigation Container`}>
-        <PaginationDots total={boats.length} activeIndex={activeIndex} location={location} />
-      </View>
+      <PaginationDots total={boats.length} activeIndex={activeIndex} location={location} />
     </View>
   );
 };

@@ -39,9 +39,6 @@ interface CardProps {
 const pictureOf = ({ img, media }: CarouselBoat) =>
   normalizeBoatImageUrl(img || (typeof media === 'string' ? media : ''), IMAGE_SIZES.CAROUSEL_CARD);
 
-const labelOf = ({ make, model, year, price }: CarouselBoat) =>
-  [make, model, year, price, 'Button'].filter(Boolean).join(' ');
-
 export const Card = memo(function Card({
   boat,
   location,
@@ -62,13 +59,10 @@ export const Card = memo(function Card({
   };
 
   return (
-    <View
-      accessibilityLabel={`Boat Card ${iteration} Button`}
-      style={flexible ? styles.flexible : styles.fixed}
-    >
+    <View style={flexible ? styles.flexible : styles.fixed}>
       <TouchableOpacity
         testID={`${snakeCase(location)}_card`}
-        accessibilityLabel={labelOf(boat)}
+        accessibilityRole="button"
         activeOpacity={0.8}
         onPress={handlePress}
       >
@@ -79,18 +73,11 @@ export const Card = memo(function Card({
           cachePolicy="disk"
           recyclingKey={`carousel-${id}-${iteration}`}
         />
-        <Text
-          accessibilityLabel="BoatMakeModel"
-          allowFontScaling={false}
-          numberOfLines={1}
-          ellipsizeMode="tail"
-          style={styles.title}
-        >
+        <Text allowFontScaling={false} numberOfLines={1} ellipsizeMode="tail" style={styles.title}>
           {`${boat.make ?? ''} ${boat.year ?? ''}`}
         </Text>
         <Text
           testID={`${snakeCase(location)}_boat_price`}
-          accessibilityLabel="BoatPrice"
           allowFontScaling={false}
           numberOfLines={1}
           style={styles.price}

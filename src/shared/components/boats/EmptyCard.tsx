@@ -23,13 +23,7 @@ export const EmptyCard = ({ message = '', tag = '', link = '', action }: EmptyCa
           </Text>
         ),
     )}
-    <TouchableOpacity
-      activeOpacity={0.7}
-      accessibilityRole="button"
-      accessibilityLabel="Empty Text"
-      hitSlop={12}
-      onPress={action}
-    >
+    <TouchableOpacity activeOpacity={0.7} accessibilityRole="button" hitSlop={12} onPress={action}>
       {link !== '' && (
         <Text allowFontScaling={false} style={styles.link}>
           {link.toUpperCase()}

@@ -2,6 +2,7 @@ import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } fr
 
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { legacyColors } from '@/theme';
+import { formatBoatProductName } from '@/utils/boats/texts';
 import { useHeartFeatureFlags } from '@/utils/remoteConfig';
 
 import { icons } from '../icons';
@@ -10,7 +11,7 @@ import { useLike, type LikedBoat } from './useLike';
 
 interface LikeProps {
   boat: LikedBoat;
-  /** Names the button; its snake-case form is the test id. */
+  /** In snake case, the test id. */
   likeIterationLabel: string;
   color?: string;
   selectedColor?: string;
@@ -36,11 +37,11 @@ export const Like = ({
   const { hitSlop } = useHeartFeatureFlags();
 
   return (
-    <View accessibilityLabel={likeIterationLabel} style={style}>
+    <View style={style}>
       <TouchableOpacity
         testID={snakeCase(likeIterationLabel)}
         accessibilityRole="button"
-        accessibilityLabel={`Like boat ${boat.id ?? ''}`.trim()}
+        accessibilityLabel={`Like ${formatBoatProductName(boat)}`}
         accessibilityState={{ selected: isLiked }}
         activeOpacity={0.6}
         hitSlop={hitSlop}

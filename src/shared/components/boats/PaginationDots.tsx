@@ -7,6 +7,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
+import { snakeCase } from '@/shared/lib/snakeCase';
 import { legacyColors } from '@/theme';
 
 const DOT_SIZE = 8;
@@ -34,7 +35,7 @@ interface PaginationDotsProps {
 }
 
 export const PaginationDots = ({ total, activeIndex, location }: PaginationDotsProps) => (
-  <View accessibilityLabel={`${location} Pagination`} style={styles.row}>
+  <View testID={`${snakeCase(location)}_pagination`} style={styles.row}>
     {Array.from({ length: total }, (_, index) => (
       <PaginationDot key={`${location}-pagination-dot-${index}`} isActive={index === activeIndex} />
     ))}

@@ -20,7 +20,7 @@ export const BackButton = ({
   onPress,
   buttonStyle,
   buttonColor,
-  accessibilityLabel = 'Back Button',
+  accessibilityLabel = 'Back',
   testID = 'back_button',
 }: Props) => {
   const navigation = useNavigation();

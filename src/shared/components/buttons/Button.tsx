@@ -21,13 +21,7 @@ export interface ButtonProps {
   textStyles?: StyleProp<TextStyle>;
   disabled?: boolean;
   showActivityLoader?: boolean;
-  accessibilityLabel?: string;
 }
-
-const getAccessibilityLabels = (text: string, isSecondary: boolean, label?: string) => ({
-  button: label ?? `${text} Button`,
-  text: label ?? `${isSecondary ? 'Secondary ' : ''}${text} Button Text`,
-});
 
 /** The older button, in capitals. New screens take `TapButton`. */
 export const Button = ({
@@ -38,16 +32,13 @@ export const Button = ({
   textStyles,
   disabled = false,
   showActivityLoader = false,
-  accessibilityLabel,
 }: ButtonProps) => {
   const isSecondary = variant === 'secondary';
-  const labels = getAccessibilityLabels(text, isSecondary, accessibilityLabel);
 
   return (
     <TouchableOpacity
       testID={`${snakeCase(text)}_button`}
       accessibilityRole="button"
-      accessibilityLabel={labels.button}
       accessibilityState={{ disabled }}
       activeOpacity={disabled ? 1 : 0.8}
       onPress={() => {
@@ -62,7 +53,6 @@ export const Button = ({
         />
       )}
       <Text
-        accessibilityLabel={labels.text}
         style={[
           styles.text,
           isSecondary ? styles.secondaryText : styles.primaryText,

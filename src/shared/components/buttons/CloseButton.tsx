@@ -20,7 +20,7 @@ export const CloseButton = ({
   <TouchableOpacity
     testID={testID}
     accessibilityRole="button"
-    accessibilityLabel="Close Button"
+    accessibilityLabel="Close"
     disabled={disabled}
     hitSlop={10}
     onPress={onClose}

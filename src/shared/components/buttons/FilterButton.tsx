@@ -42,9 +42,7 @@ export const FilterButton = ({
       role="button"
       accessibilityHint="Opens filter settings"
       accessibilityLabel={
-        activeFiltersCount === 0
-          ? 'Filter button'
-          : `Filter button, ${activeFiltersCount} active filters`
+        activeFiltersCount === 0 ? 'Filters' : `Filters, ${activeFiltersCount} active`
       }
       hitSlop={10}
       onPress={onPress}

@@ -11,7 +11,6 @@ interface Props {
 export const SecondaryButton = ({ text, onPress, style }: Props) => (
   <TouchableOpacity
     accessibilityRole="button"
-    accessibilityLabel={`${text} Button`}
     activeOpacity={0.6}
     hitSlop={12}
     onPress={onPress}

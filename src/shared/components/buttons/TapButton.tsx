@@ -20,8 +20,6 @@ export interface TapButtonProps {
   textStyle?: StyleProp<TextStyle>;
   disabled?: boolean;
   testID?: string;
-  /** Names the text; the button itself is always named after its text. */
-  accessibilityLabel?: string;
   isLoading?: boolean;
 }
 
@@ -33,7 +31,6 @@ export const TapButton = ({
   textStyle,
   disabled = false,
   testID = `${snakeCase(text)}_button`,
-  accessibilityLabel,
   isLoading = false,
 }: TapButtonProps) => {
   const look = looks[variant];
@@ -42,13 +39,11 @@ export const TapButton = ({
     [look, style, disabled],
   );
   const labelStyle = useMemo(() => [look.text, textStyle], [look, textStyle]);
-  const prefix = variant === BUTTONS_VARIANTS.secondary ? 'Secondary ' : '';
 
   return (
     <TouchableOpacity
       testID={testID}
       accessibilityRole="button"
-      accessibilityLabel={`${text} Button`}
       activeOpacity={disabled ? 1 : 0.8}
       disabled={disabled}
       hitSlop={4}
@@ -58,12 +53,7 @@ export const TapButton = ({
       {isLoading ? (
         <ActivityIndicator testID={`${snakeCase(text)}_loading`} color={look.loader} />
       ) : (
-        <Text
-          accessibilityLabel={accessibilityLabel ?? `${prefix}${text} Button Text`}
-          style={labelStyle}
-        >
-          {text}
-        </Text>
+        <Text style={labelStyle}>{text}</Text>
       )}
     </TouchableOpacity>
   );

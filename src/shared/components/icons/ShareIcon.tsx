@@ -15,14 +15,7 @@ export const ShareIcon = ({ color = legacyColors.toolbarButton, ...props }: Icon
   const size = iconSize(props, 28);
   const line = { stroke: color, strokeWidth: lineWidth(size, 28, 28), fill: 'none' };
   return (
-    <Svg
-      {...size}
-      viewBox="0 0 28 28"
-      accessibilityLabel="Share Button"
-      id={props.id}
-      testID={props.testID}
-      style={props.style}
-    >
+    <Svg {...size} viewBox="0 0 28 28" id={props.id} testID={props.testID} style={props.style}>
       {RINGS.map(([cx, cy]) => (
         <Circle key={cy} cx={cx} cy={cy} r={3.5} {...line} />
       ))}

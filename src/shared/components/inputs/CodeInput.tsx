@@ -58,7 +58,7 @@ export const CodeInput = ({ length = 6, value, onChange }: CodeInputProps) => {
       <TextInput
         ref={field}
         testID="code_input"
-        accessibilityLabel="Code Input"
+        accessibilityLabel="Code"
         value={value}
         onChangeText={handleChange}
         keyboardType="numeric"

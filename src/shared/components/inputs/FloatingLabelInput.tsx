@@ -41,7 +41,7 @@ export const FloatingLabelInput = ({
   errorMessage,
   floatingPlaceholder,
   isMandatory,
-  accessibilityLabel = 'Text Input',
+  accessibilityLabel = placeholder,
   testID = 'form-text-input',
   style,
   ...field

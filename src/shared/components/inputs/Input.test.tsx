@@ -20,7 +20,7 @@ test.each([
 test('focus wins over validity until the field is left', async () => {
   const onBlur = jest.fn();
   await render(<Input label="Zip Code" valid={false} isTouched onBlur={onBlur} />);
-  const field = screen.getByLabelText('Zip Code Input');
+  const field = screen.getByLabelText('Zip Code');
   await fireEvent(field, 'focus');
   expect(field).toHaveStyle({ borderColor: textInput.focusedBorderColor, borderWidth: 2 });
   await fireEvent(field, 'blur');

@@ -45,7 +45,7 @@ export const Input = memo(function Input({
   isDisabled = false,
   disableStyleOnFocus = false,
   testID = `${snakeCase(label)}_input`,
-  accessibilityLabel = `${label} Input`,
+  accessibilityLabel = label,
   containerSpacing = 8,
   isTouched,
   valid,

@@ -18,7 +18,7 @@ interface RadioBoxProps {
 }
 
 const RadioBox = ({ enabled, id = 'No Label' }: RadioBoxProps) => (
-  <View accessibilityLabel={`${id} Box`} style={styles.frame}>
+  <View style={styles.frame}>
     {enabled ? (
       <icons.RadioButtonChecked size={18} id={id} testID={`radiobox_touchable_${id}`} />
     ) : (

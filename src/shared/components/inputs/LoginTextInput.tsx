@@ -26,7 +26,7 @@ export const LoginTextInput = ({
   isDisabled = false,
   disableStyleOnFocus = false,
   testID = `${snakeCase(label)}_input`,
-  accessibilityLabel = `${label} Input`,
+  accessibilityLabel = label,
   style,
   onFocus,
   onBlur,

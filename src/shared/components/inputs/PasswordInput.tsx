@@ -8,7 +8,7 @@ const DEFAULT_PASSWORD_INPUT_PROPS = {
   placeholder: 'Password',
   testID: 'password_input',
   secureTextEntry: true,
-  accessibilityLabel: 'Password Input',
+  accessibilityLabel: 'Password',
 } as const satisfies LoginTextInputProps;
 
 export const PasswordInput = (props: LoginTextInputProps) => (

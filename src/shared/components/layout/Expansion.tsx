@@ -28,12 +28,11 @@ export class Expansion extends Component<Props, { open: boolean }> {
     const Arrow = open ? icons.UpArrowIcon : icons.DownArrowIcon;
 
     return (
-      <CardWrapper accessibilityLabel={`${title} Container`} style={styles.card}>
+      <CardWrapper style={styles.card}>
         <View style={styles.row}>
           <TouchableOpacity
             testID={`${snakeCase(title)}_button`}
             accessibilityRole="button"
-            accessibilityLabel={`${title} Button`}
             aria-expanded={open}
             activeOpacity={0.6}
             onPress={this.handleToggle}

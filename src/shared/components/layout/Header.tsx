@@ -54,7 +54,7 @@ export const Header = ({
         <TouchableOpacity
           testID="close_button"
           accessibilityRole="button"
-          accessibilityLabel={atStart ? 'Close Button' : 'Back Button'}
+          accessibilityLabel={atStart ? 'Close' : 'Back'}
           onPress={onBack ?? goBack}
           style={[styles.side, styles.left]}
         >
@@ -66,7 +66,8 @@ export const Header = ({
         </TouchableOpacity>
       )}
       <DecorativeText
-        accessibilityLabel={`${title} Text`}
+        testID="header_title"
+        role="heading"
         numberOfLines={1}
         style={[
           styles.title,

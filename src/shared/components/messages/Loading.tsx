@@ -19,11 +19,7 @@ export const Loading = ({ show, appInitialized = false }: Props) => {
   if (appInitialized && isVisible !== show) setVisible(show);
 
   return (
-    <OptimisedModal
-      visible={isVisible}
-      testID="loading_animation"
-      accessibilityLabel="Loading Animation Container"
-    >
+    <OptimisedModal visible={isVisible} testID="loading_animation">
       <SafeAreaView style={styles.page}>
         <LoadingWaves message="Getting boats for you" />
       </SafeAreaView>

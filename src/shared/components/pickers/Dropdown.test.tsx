@@ -1,4 +1,4 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { fireEvent, render, screen, within } from '@testing-library/react-native';
 import { useState } from 'react';
 
 import { Dropdown } from './Dropdown';
@@ -23,7 +23,8 @@ const Country = () => {
 };
 
 const open = () => fireEvent.press(screen.getByTestId('country_button'));
-const rows = () => screen.queryAllByTestId(/^item-/).map((row) => row.props.accessibilityLabel);
+const rows = () =>
+  screen.queryAllByTestId(/^item-/).map((row) => within(row).getByText(/./).props.children);
 const type = (text: string) =>
   fireEvent.changeText(screen.getByTestId('dropdown_search_input'), text);
 

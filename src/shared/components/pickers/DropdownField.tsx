@@ -19,8 +19,6 @@ export const DropdownField = ({ title = '', value, required = false, onPress, st
   <TouchableOpacity
     testID={`${snakeCase(title)}_button`}
     accessibilityRole="button"
-    accessibilityLabel={`${title || 'No Title'} Button`}
-    accessibilityValue={{ text: value }}
     activeOpacity={0.6}
     onPress={onPress}
     style={style}

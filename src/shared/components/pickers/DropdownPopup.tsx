@@ -50,19 +50,13 @@ export const DropdownPopup = ({
           <TouchableOpacity
             testID={`item-${index}`}
             accessible={false}
-            accessibilityLabel={labelOf(item)}
             onPress={() => {
               setValue(item);
               hide();
             }}
             style={styles.row}
           >
-            <Text
-              accessibilityRole="button"
-              accessibilityLabel={`${labelOf(item)} Button`}
-              numberOfLines={2}
-              style={styles.label}
-            >
+            <Text accessibilityRole="button" numberOfLines={2} style={styles.label}>
               {labelOf(item)}
             </Text>
           </TouchableOpacity>

@@ -10,7 +10,6 @@ interface Props {
   filter: string;
   changeFilter: (text: string) => void;
   placeHolder?: string;
-  accessibilityLabel?: string;
   testID?: string;
 }
 
@@ -20,7 +19,6 @@ export const HeaderInputText = ({
   filter,
   changeFilter,
   placeHolder = 'Type to Search',
-  accessibilityLabel = 'Keyword Search Input',
   testID = 'dropdown_search_input',
 }: Props) => {
   const styles = useStyles(createStyles);
@@ -28,7 +26,6 @@ export const HeaderInputText = ({
     <SearchField
       ref={ref}
       testID={testID}
-      accessibilityLabel={accessibilityLabel}
       value={filter}
       onChangeText={changeFilter}
       placeholder={placeHolder}

@@ -26,7 +26,6 @@ const PlainItemRow = <Item,>({
       <TouchableOpacity
         testID={snakeCase(label)}
         accessible={false}
-        accessibilityLabel={label}
         activeOpacity={0.6}
         disabled={disabled}
         hitSlop={4}

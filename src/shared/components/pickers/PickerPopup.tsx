@@ -72,14 +72,12 @@ export const PickerPopup = ({
               {
                 text: 'Cancel',
                 testID: 'cancel_filter_button',
-                accessibilityLabel: 'Cancel Button',
                 variant: BUTTONS_VARIANTS.tertiary,
                 handlePress: onCancel,
               },
               {
                 text: 'Apply',
                 testID: 'apply_filter_button',
-                accessibilityLabel: 'Apply Search Button',
                 handlePress: onApply,
               },
             ]}

@@ -59,7 +59,6 @@ export const SearchablePopup = ({
           <SearchField
             ref={searchBox}
             testID="dropdown_search_input"
-            accessibilityLabel="Type to Search Input"
             placeholder="Type to Search"
             value={filter}
             onChangeText={onChangeFilter}

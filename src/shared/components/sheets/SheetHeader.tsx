@@ -40,7 +40,7 @@ export const SheetHeader = ({
       <TouchableOpacity
         testID="bottom_sheet_close_button"
         accessibilityRole="button"
-        accessibilityLabel="Close sorting options"
+        accessibilityLabel={buttonTitle ? undefined : 'Close'}
         onPress={handleClose}
         hitSlop={15}
       >

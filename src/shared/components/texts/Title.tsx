@@ -59,18 +59,10 @@ export const Title = memo(function Title({
   };
 
   return (
-    <Frame
-      accessibilityLabel={`${title} Text`}
-      style={styles.frame}
-      {...(wrapTitleWithPress ? press : undefined)}
-    >
-      <View
-        accessibilityLabel={subTitle ? undefined : 'header'}
-        style={[styles.block, headerViewStyle]}
-      >
+    <Frame style={styles.frame} {...(wrapTitleWithPress ? press : undefined)}>
+      <View style={[styles.block, headerViewStyle]}>
         <Text
           role="heading"
-          accessibilityLabel={subTitle ? 'header' : undefined}
           style={[styles.header, morePaddingBottom && styles.moreSpaceBelow, headerTextStyle]}
         >
           {title}
@@ -84,7 +76,6 @@ export const Title = memo(function Title({
       {(handlePress || CustomIcon) && (
         <ActionFrame
           testID={`${action}_button`}
-          accessibilityLabel={`${action} Button`}
           // The header around it is the same button already.
           aria-hidden={wrapTitleWithPress}
           style={[
