@@ -1,21 +1,15 @@
 /** A phone with the app on it, used as a person does. */
 import { setTimeout as wait } from 'node:timers/promises';
 
+import { FINISHED } from '../sandbox/newPhone.ts';
 import { startSandbox } from '../sandbox/server.ts';
 import { buildAndroidApp } from '../scripts/buildApp.ts';
 import { startEngine } from './engine.ts';
 import { type Clock, type Device, type Host, type Log, makeHost } from './host.ts';
 import { buildOf } from './project.ts';
 
-/** Features that are finished and wait for their day. */
-const FLAGS = {
-  enableNlpSearch: 'true',
-  enableImageRecognitionSearch: 'true',
-  enableNewSearchFilters: 'true',
-  enableBrandAmp: 'true',
-  enableNewContactForm: 'true',
-  enableFSBOInApp: 'true',
-};
+/** Questions at the start and after a message stand in the way of most checks. */
+const FLAGS = { ...FINISHED, enableOnboardingScreen: 'false', enablePostLead: 'false' };
 /** How long a busy machine may take for anything. */
 const PATIENCE = 30_000;
 

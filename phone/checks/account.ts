@@ -15,22 +15,13 @@ export const checks: Checks = {
     await phone.see('Saved\nSearches');
   },
 
-  'neither an account without listings nor signing out makes a crash report': async (phone) => {
+  // Any crash report fails a check, also one about an account without listings.
+  'who signs out leaves neither a crash report nor anything on the phone': async (phone) => {
     await phone.open();
     await phone.signIn('bella.buyer');
     await phone.press('my_boats_tab');
     await phone.see('Selling');
     await phone.rest();
-    await phone.press('my_profile');
-    await phone.press('more-cell-logout');
-    await phone.choose('Logout');
-    await phone.see('Continue as Guest');
-  },
-
-  'who signs out leaves nothing on the phone': async (phone) => {
-    await phone.open();
-    await phone.signIn('bella.buyer');
-    await phone.press('my_boats_tab');
     await phone.press('My Account');
     await phone.press('more-cell-logout');
     await phone.choose('Logout');
