@@ -1,9 +1,9 @@
 import { useEffect, useRef } from 'react';
 
 import { useSavedSearches } from '@/queries/savedSearches';
-import { showToast, ToastTypes } from '@/shared/lib/toast';
 import { showSavedSearch } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector, useHasAccount } from '@/store/hooks';
+import { showFailure } from '@/utils/http';
 
 /**
  * The saved search with the id. The screen shows what the list holds of it: a push message brings
@@ -31,7 +31,7 @@ export const useShownRecord = (searchId: string) => {
   }, [isOutdated, refetch]);
 
   useEffect(() => {
-    if (error && isShown) showToast({ type: ToastTypes.GENERIC_ERROR, text1: error.message });
+    if (error && isShown) showFailure(error, error.message);
   }, [error, isShown]);
 
   const isLoading = hasAccount && !error && (isFetching || !isFetchedAfterMount);

@@ -9,9 +9,9 @@ import {
   useNlpDeviceCoords,
   type NLPSearchResponse,
 } from '@/queries/prompt';
-import { showToast, ToastTypes } from '@/shared/lib/toast';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import type { AppThunk } from '@/store/types';
+import { showFailure } from '@/utils/http';
 
 import { useResultsRoute } from './useResultsRoute';
 
@@ -25,9 +25,9 @@ const takeAnswer =
     dispatch(applyPromptAnswer({ queryParams, body, prompt }));
   };
 
-const reportFailure = (error: unknown) => {
+const tellFailure = (error: unknown) => {
   reportPromptFailure(error instanceof Error ? error.message : String(error), error);
-  showToast({ type: ToastTypes.GENERIC_ERROR, text1: FAILED });
+  showFailure(error, FAILED);
 };
 
 /**
@@ -62,7 +62,7 @@ export const usePendingPrompt = (): boolean => {
       if (data && !isOutdated) dispatch(takeAnswer(data, prompt));
       setParams({ nlpPending: false, searchTerm: undefined });
     } catch (failure) {
-      reportFailure(failure);
+      tellFailure(failure);
       setParams({ nlpPending: false });
     }
   }, [isPending, prompt, data, error, queryParams, bodyParams, dispatch, setParams]);
