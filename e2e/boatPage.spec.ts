@@ -80,6 +80,22 @@ test('a liked boat stands there at once', async ({ app, page }) => {
   await expect(page.getByTestId('loan_calculator_container')).toHaveCount(1);
 });
 
+test("the card's photo stands in until the page's own is there", async ({ app, page }) => {
+  const picture = page.getByTestId('boat_result_card_0').locator('img').first();
+  await expect
+    .poll(() => picture.evaluate((img: HTMLImageElement) => img.naturalWidth))
+    .not.toBe(0);
+  const address = (await picture.getAttribute('src'))!;
+  const photos = await app.holdBack(/ratio=3%3A2/);
+  await openFirstBoat(app);
+  const photo = page.getByTestId('vertical_gallery_image_0').locator('img');
+  await expect(photo.first()).toHaveAttribute('src', address);
+  await expect(photo.first()).toBeVisible();
+  photos();
+  await expect(photo).toHaveCount(1);
+  await expect(photo).toHaveAttribute('src', /ratio=3%3A2/);
+});
+
 test('a boat that is gone leads on to others, after one request', async ({ app, page }) => {
   await app.control('POST', 'rules', { path: ANY_BOAT, status: 404, body: {} });
   await app.control('POST', 'rules', { path: '/app/mobile/related/*', status: 500, times: 1 });

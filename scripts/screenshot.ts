@@ -1,10 +1,15 @@
 /**
  * Takes a picture of a page: node scripts/screenshot.ts ADDRESS FILE.png [WIDTH] [HEIGHT]
+ * Without an address it takes the README's.
  */
 import { launchBrowser } from './browser.ts';
 
 const [address, file, width = '412', height = '915'] = process.argv.slice(2);
-if (!address || !file) throw new Error('Usage: screenshot.ts ADDRESS FILE.png [WIDTH] [HEIGHT]');
+if (!address) {
+  await import('./drawReadmePicture.ts');
+  process.exit();
+}
+if (!file) throw new Error('Usage: screenshot.ts ADDRESS FILE.png [WIDTH] [HEIGHT]');
 
 const browser = await launchBrowser();
 const page = await browser.newPage({

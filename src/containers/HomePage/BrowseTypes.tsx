@@ -18,6 +18,7 @@ import {
   SourceComponents,
   SourcePages,
 } from '@/utils/analytics';
+import { IMAGE_SIZES, normalizeBoatImageUrl } from '@/utils/images';
 import { SEARCH_TYPE, trackSearchApply } from '@/utils/marketing';
 import { convertArrayToStringWithLimit, type BrowseTypeEntry } from '@/utils/search/typeClass';
 
@@ -66,7 +67,10 @@ const BoatItem = ({ type = '', handlePress, image, isWide }: BoatItemProps) => (
     style={[styles.tile, { flexBasis: isWide ? '33%' : '32%' }]}
   >
     {image ? (
-      <LoadingImage source={image} style={[styles.picture, styles.circle]} />
+      <LoadingImage
+        source={normalizeBoatImageUrl(image, IMAGE_SIZES.TYPE_TILE)}
+        style={[styles.picture, styles.circle]}
+      />
     ) : (
       <View style={[styles.picture, styles.circle, styles.empty]}>
         <ActivityIndicator size="small" color={legacyColors.accent} />

@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 
 import { images, legacyColors } from '@/theme';
 
+import { findLoadedCrop, rememberCrop } from './loadedCrops';
 import { useLoadFailure } from './useLoadFailure';
 
 /** An address, or a picture that comes with the app. */
@@ -27,10 +28,17 @@ export const ErrorResilientImage = ({
     return typeof address === 'string' ? { uri: address } : address;
   }, [source, hasFailed, foldbackSource]);
 
+  const standIn = useMemo(() => (source ? findLoadedCrop(source) : undefined), [source]);
+
   return (
     <Image
       testID="error_resilient_image"
       source={shown}
+      placeholder={standIn === source ? undefined : standIn}
+      placeholderContentFit={contentFit}
+      onLoad={() => {
+        if (source && !hasFailed) rememberCrop(source);
+      }}
       onError={handleError}
       contentFit={contentFit}
       cachePolicy="memory-disk"

@@ -7,6 +7,7 @@ import { performance } from '@/platform/performance';
 import { images, legacyColors } from '@/theme';
 import { useRemoteConfigContext } from '@/utils/remoteConfig';
 
+import { rememberCrop } from './loadedCrops';
 import { Picture } from './Picture';
 import { useLoadFailure } from './useLoadFailure';
 
@@ -79,6 +80,7 @@ export const LoadingImage = ({
   }, [shownName, handleStartTrace]);
 
   const handleLoadEnd = () => {
+    if (isRemote) rememberCrop(source);
     clearTimeout(spinnerTimer.current);
     setIsSpinning(false);
     crashReports.log(`loaded image ${shownName}`);
