@@ -38,3 +38,10 @@ test('engines are added and removed; the unit of their power stays', async () =>
   await fireEvent.press(screen.getByText('Add Engine'));
   expect(engines()).toEqual([{ engineMake: 'B', powerUnit: 'kW', totalHorsepower: 90 }, {}]);
 });
+
+test('a double press removes one engine', async () => {
+  const engines = await edit([{ engineMake: 'A' }, { engineMake: 'B' }, { engineMake: 'C' }]);
+  await fireEvent.press(screen.getByLabelText('Remove Engine 1'));
+  await fireEvent.press(screen.getByLabelText('Remove Engine 1'));
+  expect(engines()).toEqual([{ engineMake: 'B' }, { engineMake: 'C' }]);
+});

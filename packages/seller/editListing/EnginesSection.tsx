@@ -4,6 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Input } from '../inputs';
 import { Button } from '../kit/Button';
 import { Text } from '../kit/Text';
+import { useOnceAPlace } from '../kit/useOnceAPlace';
 import { primaryTheme } from '../theme';
 import { NumberInput } from './NumberInput';
 import { engineTypeOptions, fuelTypeOptions } from './options';
@@ -98,6 +99,7 @@ const EngineForm = ({ engine, number, errors, onUpdate, onRemove }: Props) => {
 export const EnginesSection = () => {
   const { value, onChange, onBlur } = useFormField('engines');
   const { errors } = useFormState<EditListingFormValues>();
+  const once = useOnceAPlace();
   const engines = value?.length ? value : [{}];
   const change = (next: EditListingEngine[]) => {
     onChange(next);
@@ -113,7 +115,9 @@ export const EnginesSection = () => {
           errors={errors.engines?.[index]}
           onUpdate={(updated) => change(engines.map((one, at) => (at === index ? updated : one)))}
           onRemove={
-            engines.length > 1 ? () => change(engines.filter((_, at) => at !== index)) : undefined
+            engines.length > 1
+              ? () => once(index, () => change(engines.filter((_, at) => at !== index)))
+              : undefined
           }
         />
       ))}

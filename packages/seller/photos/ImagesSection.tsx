@@ -5,6 +5,7 @@ import type { EditListingImage } from '../editListing/schema';
 import { Icon } from '../kit/Icon';
 import { icons } from '../kit/icons';
 import { Text } from '../kit/Text';
+import { useOnceAPlace } from '../kit/useOnceAPlace';
 import { primaryTheme } from '../theme';
 import { DraggableImageItem } from './DraggableImageItem';
 import { ImageAddButton } from './ImageAddButton';
@@ -39,6 +40,7 @@ const Tiles = ({
     onReorder(order.flatMap((id) => images.find((image) => image.id === id) ?? []));
   };
   const drag = useDragAndDrop(ids, grid, reorder);
+  const once = useOnceAPlace();
   const canAdd = images.length < maxImages;
   const { x, y, width, height } = getCell(images.length, grid);
 
@@ -52,7 +54,7 @@ const Tiles = ({
           drag={drag}
           grid={grid}
           onPress={onImagePress}
-          onRemove={onRemoveImage}
+          onRemove={() => once(index, () => onRemoveImage(image.id))}
         />
       ))}
       {canAdd && (
@@ -91,6 +93,7 @@ export const ImagesSection = (props: Props) => {
         )}
       </View>
       <View
+        testID="photo_grid"
         onLayout={({ nativeEvent }) =>
           setWidth(nativeEvent.layout.width - 2 * sizes.border.width.s1)
         }

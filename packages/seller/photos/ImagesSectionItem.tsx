@@ -15,7 +15,7 @@ interface Props {
   image: EditListingImage;
   index: number;
   onPress: (id: string) => void;
-  onRemove: (id: string) => void;
+  onRemove: () => void;
 }
 
 /** A photo with its number; a press replaces it, its corner button removes it. */
@@ -55,7 +55,7 @@ export const ImagesSectionItem = ({ image, index, onPress, onRemove }: Props) =>
         role="button"
         accessibilityLabel={`Remove image ${number}`}
         hitSlop={12}
-        onPress={() => onRemove(image.id)}
+        onPress={onRemove}
         style={styles.remove}
       >
         <Icon icon={icons.CircleX} size={spacing.s24} colorVariant="secondary" />
