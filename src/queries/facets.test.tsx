@@ -52,6 +52,12 @@ test.each([
   expect(await requests()).toHaveLength(attempts);
 });
 
+test('without facets an answer still counts', async () => {
+  await sandbox.rule({ path: API_ROUTES.SEARCH, body: { search: { count: 3 } } });
+  const { result } = await ask(params());
+  await waitFor(() => expect(result.current.data).toEqual({ facets: {}, count: 3 }));
+});
+
 test('an answer without a search is a failure, and is recorded', async () => {
   await sandbox.rule({ path: API_ROUTES.SEARCH, body: {} });
   const { result } = await ask(params());

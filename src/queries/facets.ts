@@ -48,7 +48,7 @@ const FIVE_MINUTES_MS = 5 * 60 * 1000;
 const RETRIES = 2;
 const NEXT_TRY_MS = 5000;
 
-type SearchAnswer = { search: { count: number }; facets: SearchFacets };
+type SearchAnswer = { search: { count: number | string }; facets?: SearchFacets };
 
 const all = ['facets'] as const;
 
@@ -58,7 +58,7 @@ const fetchFacets = async (params: FacetsParams): Promise<FacetsResult> => {
   const query = buildSearchQuery({ ...makeQuery(params), bodyParams: params.search.bodyParams });
   const { body, requestConfig } = buildSearchRequestOptions(query);
   const { data } = await http.post<SearchAnswer>(API_ROUTES.SEARCH, body, requestConfig);
-  return { facets: data.facets, count: data.search.count };
+  return { facets: data.facets ?? {}, count: Number(data.search.count) };
 };
 
 export const facetsQueryOptions = {

@@ -84,7 +84,7 @@ const readAnswer = async <Data>(
 ): Promise<Data | undefined> => {
   try {
     const { data: answer } = await request;
-    if (answer?.status !== API_STATUS.SUCCESS) {
+    if (answer?.status?.toLowerCase() !== API_STATUS.SUCCESS) {
       throw new Error(handleApiResponseError(answer, 'Unknown error'));
     }
     return answer.data;

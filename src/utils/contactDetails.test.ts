@@ -21,6 +21,7 @@ it('takes the digits out of a phone number', () => {
   expect(phoneParser(undefined)).toBeUndefined();
   expect(getPhoneDigitsForCall('+1 (555) 010-1234')).toBe('15550101234');
   expect(getPhoneDigitsForCall(null)).toBe('');
+  expect(getPhoneDigitsForCall(5550101234)).toBe('5550101234');
 });
 
 it.each([

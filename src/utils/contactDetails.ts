@@ -8,17 +8,16 @@ export const validateEmail = (text: string | null | undefined): boolean =>
 export const phoneFormatter = (digits: string): string =>
   (digits.slice(0, 7).match(/.{1,3}/g) ?? []).join('-') + digits.slice(7, 10);
 
+/** Every digit, for the dialer. Backends know phone numbers as numbers, too. */
+export const getPhoneDigitsForCall = (text: string | number | null | undefined): string =>
+  String(text ?? '').replace(/\D/g, '');
+
 /** The ten digits of a phone number, without the country code that an address book puts first. */
 export const phoneParser = <Text extends string | null | undefined>(text: Text): Text | string =>
   text
-    ? text
-        .replace(/\D/g, '')
+    ? getPhoneDigitsForCall(text)
         .replace(/^1(?=\d{10})/, '')
         .slice(0, 10)
     : text;
-
-/** Every digit, for the dialer. */
-export const getPhoneDigitsForCall = (text: string | null | undefined): string =>
-  (text ?? '').replace(/\D/g, '');
 
 export const VALID_PHONE_PATTERN_REGEX = /^[0-9]{10}$/;

@@ -37,7 +37,8 @@ export const toFormValues = (
   street2: address.street2 ?? '',
   city: address.city ?? '',
   state: address.state ?? '',
-  zip: zipCodeParser(address.zip ?? ''),
+  // Some backends know it as a number.
+  zip: zipCodeParser(String(address.zip ?? '')),
 });
 
 /** The e-mail address belongs to the account, not to the profile. */

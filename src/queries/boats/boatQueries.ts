@@ -63,17 +63,16 @@ const fetchBoat = async (id: number | string, params: object) => {
 
 const fetchLikedBoats = async (sort: string): Promise<LikedBoatsResult> => {
   try {
-    const { data } = await http.get<{ count: number; boats: ListingApiRecord[] }>(
-      API_ROUTES.LIKED_BOATS,
-      { params: { sort } },
-    );
+    const { data } = await http.get<{ boats?: ListingApiRecord[] }>(API_ROUTES.LIKED_BOATS, {
+      params: { sort },
+    });
     const { app, settings } = store.getState();
     const rate = String(app.corvexData.rate ?? '');
-    const boats = await normalizeResultsAsync(data.boats, {
+    const boats = await normalizeResultsAsync(data.boats ?? [], {
       rate,
       length: settings.settings.length,
     });
-    return { count: data.count, boats };
+    return { count: boats.length, boats };
   } catch (apiError) {
     return handleQuaymartAPIError({
       apiError,

@@ -62,8 +62,8 @@ const ask = (method: 'post' | 'delete', boat: LikeableBoat, failure: string, con
           return true;
         },
         async () => {
-          const { data } = await http.get<{ boats: LikeableBoat[] }>(API_ROUTES.LIKED_BOATS);
-          return data.boats.some((one) => isSameBoat(one, boat)) === (method === 'post');
+          const { data } = await http.get<{ boats?: LikeableBoat[] }>(API_ROUTES.LIKED_BOATS);
+          return (data.boats ?? []).some((one) => isSameBoat(one, boat)) === (method === 'post');
         },
       ),
     failure,

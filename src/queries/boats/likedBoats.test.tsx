@@ -107,3 +107,10 @@ test("a guest's like waits for the sign-in and sends nothing", async () => {
   expect(store.getState().app.userPendingActions.likeBoat).toEqual({ id: 1001 });
   expect(await sandbox.requests(API_ROUTES.LIKED_BOATS)).toEqual([]);
 });
+
+test('who likes no boat may get no list', async () => {
+  await signInAs('bella.buyer@test.example');
+  await sandbox.rule({ path: API_ROUTES.LIKED_BOATS, body: {} });
+  const { hearts } = await renderHearts();
+  await waitFor(() => expect(hearts().liked.data).toEqual({ count: 0, boats: [] }));
+});

@@ -136,8 +136,8 @@ const send = (
   isDone: (searches: SavedSearchRecord[]) => boolean,
 ) =>
   sendOrFind(request, async () => {
-    const { data } = await http.get<{ searches: SavedSearchRecord[] }>(API_ROUTES.SAVED_SEARCHES);
-    return isDone(data.searches) && { data: undefined };
+    const { data } = await http.get<{ searches?: SavedSearchRecord[] }>(API_ROUTES.SAVED_SEARCHES);
+    return isDone(data.searches ?? []) && { data: undefined };
   });
 
 const isSaved = (

@@ -72,6 +72,15 @@ test('a record that comes without its search asks for nothing', async () => {
   expect(result.current.data!.map(({ search }) => search)).toEqual([{ path: '' }, { path: '' }]);
 });
 
+test('who has saved nothing may get no list', async () => {
+  await sandbox.reset();
+  queryClient.clear();
+  await signInAs('bella.buyer@test.example');
+  await sandbox.rule({ path: API_ROUTES.SAVED_SEARCHES, body: {} });
+  const { result } = await renderHook(() => useSavedSearches(), { wrapper: AppState });
+  await waitFor(() => expect(result.current.data).toEqual([]));
+});
+
 test('a search that could not be saved is said so', async () => {
   const { result, names } = await renderSearches();
   const show = jest.spyOn(toast, 'showToast');

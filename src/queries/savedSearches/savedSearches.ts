@@ -44,10 +44,10 @@ const toRecord = ({ search, ...record }: SavedSearchAnswer): SavedSearchRecord =
 });
 
 const fetchSavedSearches = async (params: object) => {
-  const { data } = await http.get<{ searches: SavedSearchAnswer[] }>(API_ROUTES.SAVED_SEARCHES, {
+  const { data } = await http.get<{ searches?: SavedSearchAnswer[] }>(API_ROUTES.SAVED_SEARCHES, {
     params,
   });
-  return data.searches.map(toRecord);
+  return (data.searches ?? []).map(toRecord);
 };
 
 export const savedSearchesQueryOptions = {

@@ -19,8 +19,8 @@ import type { SearchResultsPage } from './types';
 export const ERROR_MESSAGE_BOATS_FETCH = 'Unable to get search results';
 
 type SearchAnswer = {
-  search: { records: ListingSummary[]; count: number };
-  sponsored: { records: ListingSummary[] };
+  search: { records?: ListingSummary[]; count: number | string };
+  sponsored?: { records?: ListingSummary[] };
   serverAds?: { records?: SpotlightAd[] };
 };
 
@@ -57,21 +57,23 @@ export const getResults = async (
     const { body, requestConfig } = buildRequest(params, isSavedSearch, useServerAds);
     const { data } = await http.post<SearchAnswer>(API_ROUTES.SEARCH, body, requestConfig);
     const { search, sponsored, serverAds } = data;
+    const found = search.records ?? [];
     const ads = serverAds?.records ?? [];
+    const count = Number(search.count);
     // Without a number of matches nobody could tell where the list ends.
-    if (typeof search.count !== 'number') throw new Error(ERROR_MESSAGE_BOATS_FETCH);
+    if (Number.isNaN(count)) throw new Error(ERROR_MESSAGE_BOATS_FETCH);
 
     sendEvent(FIREBASE_EVENTS.VIEW_ITEM_LIST, {
       detailed_page_name: routeNameForTracking,
       item_list_name: LISTING_LOCATIONS.SEARCH_RESULTS,
-      items: getSafeItemsForFirebase(search.records),
-      search_results_count: String(search.count),
+      items: getSafeItemsForFirebase(found),
+      search_results_count: String(count),
     });
-    const records = await prepare(search.records, rate);
-    const sponsoredBoats = await prepare(sponsored.records, rate);
+    const records = await prepare(found, rate);
+    const sponsoredBoats = await prepare(sponsored?.records ?? [], rate);
     for (const ad of ads) void trackSpotlightAdReceipt(ad);
     const spotlightAds = await prepare(ads, rate);
-    return { records, sponsoredBoats, spotlightAds, count: search.count };
+    return { records, sponsoredBoats, spotlightAds, count };
   } catch (failure) {
     const error = backendMessage(failure) ?? ERROR_MESSAGE_BOATS_FETCH;
     return { error, failure, records: [], sponsoredBoats: [], spotlightAds: [], count: 0 };

@@ -99,9 +99,17 @@ test('a rate that comes late adds payments without blanking the list', async () 
   );
 });
 
+test('lists that an answer lacks are empty, and its count may be a text', async () => {
+  await sandbox.rule({ path: API_ROUTES.SEARCH, body: { search: { count: '0' } } });
+  const { result } = await ask();
+  await waitFor(() => expect(result.current.list.isSuccess).toBe(true));
+  expect(result.current.list.data?.pages).toMatchObject([
+    { records: [], sponsoredBoats: [], count: 0 },
+  ]);
+});
+
 test.each([
   ['the backend refuses it', { status: 400, body: { message: 'No such sort' } }],
-  ['it lacks the sponsored boats', { body: { search: { records: [], count: 0 } } }],
   ['it does not count', { body: { search: { records: [] }, sponsored: { records: [] } } }],
 ])('a page fails when %s, after one more attempt', async (_what, rule) => {
   await sandbox.rule({ path: API_ROUTES.SEARCH, ...rule });

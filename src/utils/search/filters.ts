@@ -10,7 +10,7 @@ import { capitalize } from '@/shared/lib/capitalize';
 import { formatPrice } from '../boats/prices';
 import type { SearchBodyParams } from './bodyParams';
 import * as chipTitles from './chipTitles';
-import { formatHullOptions } from './hullOptions';
+import { formatHullOptions, hullDisplayToSlug } from './hullOptions';
 import { normalizeMakeModelValue } from './makeModel';
 import { priceDropDate } from './priceDropDate';
 import * as prompt from './promptParsers';
@@ -94,7 +94,7 @@ export type Filter = SearchFieldRow & {
 
 // A plain "&" would end the field: the backend expects it written this way.
 const escapeAmpersands = (value: unknown) => String(value).replace(/&/g, '%26');
-const lowerCaseHull = (value: unknown) => String(value).toLowerCase().replace(/\//g, '-');
+const writeHull = (value: unknown) => hullDisplayToSlug(String(value));
 
 /**
  * Every filter, in the order in which people read them. Chips, sections, requests, saved searches
@@ -316,7 +316,7 @@ export const FILTERS = {
     section: 'hull_shape',
     isAdvanced: true,
     chip: { id: 'nlp_hull_shape', order: 8, title: chipTitles.generateHullShapeTitle },
-    request: lowerCaseHull,
+    request: writeHull,
     prompt: String,
   },
   hullMaterial: {
@@ -330,7 +330,7 @@ export const FILTERS = {
         .split(/, ?/)
         .map((slug) => SEARCH_VALUES[slug] ?? '')
         .join(', '),
-    request: lowerCaseHull,
+    request: writeHull,
     prompt: formatHullOptions,
   },
   draft: {

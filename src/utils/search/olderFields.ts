@@ -1,7 +1,8 @@
 import { groupOf } from './bodyParams';
-import { toSlug } from './makeModel';
+import { buildMakeModelSegment, toSlug } from './makeModel';
+import { arrayToString } from './paramMappers';
 import { getSavedSearchKeyPath } from './savedSearchLabels';
-import { isSearchField, RANGE_FIELDS_CONFIG } from './searchFields';
+import { isSearchField, RANGE_FIELDS_CONFIG, type SearchQueryParams } from './searchFields';
 import { parseSegments, writeSegment } from './segments';
 import { makeMultiFacetedTypeClassQuery } from './typeClass';
 
@@ -25,14 +26,53 @@ export const findField = (key: string): string => {
   return isField(field) || groupOf(field) ? field : key;
 };
 
+const namesIn = (text: string): string[] => text.split(/ *[,|] */).filter(Boolean);
+
 /** Older saved searches list makes and types without brackets, too. */
 export const readOlderValue = (field: string, value: string): string => {
   if (parseSegments(value).length > 0) return value;
-  const names = value.split(/ *[,|] */).filter(Boolean);
+  const names = namesIn(value);
   if (field === 'multiFacetedMakeModel') {
     return names.map((name) => writeSegment(toSlug(name))).join('|');
   }
   return field === 'multiFacetedBoatTypeClass'
     ? makeMultiFacetedTypeClassQuery({ query: { classes: names } })
     : value;
+};
+
+/** Beside a type, its classes may go without its name. */
+const readTypes = (type: string, classes: string): string => {
+  if (!classes) return type && makeMultiFacetedTypeClassQuery({ query: { type } });
+  const slugs = namesIn(classes).map((slug) =>
+    slug.startsWith(`${type}-`) || !type ? slug : `${type}-${slug}`,
+  );
+  return makeMultiFacetedTypeClassQuery({ query: { classes: slugs } });
+};
+
+const readMakes = (make: string, model: string): string => {
+  const makes = namesIn(make).map(toSlug);
+  const models = makes.length === 1 ? namesIn(model).map(toSlug) : [];
+  return makes.map((slug) => buildMakeModelSegment(slug, models)).join('|');
+};
+
+/**
+ * Links and older saved searches have makes, models and classes in fields of their own: they belong
+ * where the filters show them, so that the user can change them.
+ */
+export const asFilters = <Search extends SearchQueryParams>(search: Search): Search => {
+  const [make, model, type, classes] = [search.make, search.model, search.type, search.class].map(
+    (value) => String(arrayToString(value)),
+  ) as [string, string, string, string];
+  const { multiFacetedMakeModel, multiFacetedBoatTypeClass } = search;
+  const makes = !multiFacetedMakeModel && readMakes(make, model);
+  const types = !multiFacetedBoatTypeClass && readTypes(type, classes);
+  return {
+    ...search,
+    ...(makes && {
+      make: '',
+      model: makes.includes('|') ? model : '',
+      multiFacetedMakeModel: makes,
+    }),
+    ...(types && { type: '', class: '', multiFacetedBoatTypeClass: types }),
+  };
 };

@@ -79,6 +79,18 @@ test.each([
     { engine: 'outboard', numberOfEngines: '2', hullShape: 'Deep V' },
   ],
   ['keywords=teak&cabins=2', { keywords: 'teak', cabins: '2' }],
+  [
+    'make=Sea Ray&model=Sundancer 320&type=power&class=cruiser',
+    {
+      multiFacetedMakeModel: '["sea-ray",["sundancer-320"]]',
+      multiFacetedBoatTypeClass: '["power",["power-cruiser"]]',
+      ...{ make: '', model: '', type: '', class: '' },
+    },
+  ],
+  [
+    'condition=Used&fuelType=ALL&sellerType=Owner',
+    { condition: 'used', fuelType: '', sellerType: 'owner' },
+  ],
 ])('the older names of %s are read', (path, fields) => {
   expect(mapSavedSearchPathToQuery(path)).toMatchObject(fields);
 });

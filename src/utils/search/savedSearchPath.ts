@@ -2,11 +2,16 @@ import { SELLER_TYPES } from '@/shared/constants/searchParams';
 
 import { groupOf, parseBeamRange, type SearchBodyParams, type UnknownRecord } from './bodyParams';
 import { formatHullOptions, formatHullShapeOptions } from './hullOptions';
-import { findField, readOlderValue } from './olderFields';
+import { asFilters, findField, readOlderValue } from './olderFields';
 import { arrayToString, mapRangeParamsToMinMax } from './paramMappers';
 import { readUpTo } from './ranges';
 import { cleanDistance } from './savedSearchParams';
-import { DEFAULT_SEARCH_PARAMS, RANGE_FIELDS_CONFIG, type SearchQueryParams } from './searchFields';
+import {
+  DEFAULT_SEARCH_PARAMS,
+  FILTER_ROWS,
+  RANGE_FIELDS_CONFIG,
+  type SearchQueryParams,
+} from './searchFields';
 import { MY_BOATS_SORT_OPTIONS, NEW_OPTIONS, SORT_OPTIONS } from './sortOptions';
 
 /** A key that the path holds more than once has the list of its values. */
@@ -52,16 +57,30 @@ export const parseSavedSearchPath = (path: string): SavedSearchPathParams => {
   return params;
 };
 
+/** Values that the filters offer are written as there: "Used" is "used", and "all" is no choice. */
+const readChoices = (params: UnknownRecord): SearchQueryParams =>
+  Object.fromEntries(
+    FILTER_ROWS.flatMap(([name, { choices, noChoice }]) => {
+      if (!choices || !params[name]) return [];
+      const text = textOf(params[name]);
+      const isSame = (other = '') => other.toLowerCase() === text.toLowerCase();
+      const choice = choices.find(({ value }) => isSame(value))?.value;
+      return [[name, choice ?? (isSame(noChoice) ? '' : text)]];
+    }),
+  );
+
 /** The fields of a saved search as a search state that can be run or edited. */
 export const buildSearchParams = (params: UnknownRecord): SearchQueryParams & UnknownRecord => {
   const flat = Object.entries(params).filter(
     ([key]) => !groupOf(key) && !Object.hasOwn(RANGE_FIELDS_CONFIG, key) && !BEAM_BOUNDS.has(key),
   );
-  const { price, year, length, hullMaterial, hullShape, condition, sort, sellerType } = params;
+  const { price, year, length, hullMaterial, hullShape, sort } = params;
   const { draft, engineOneHours } = params;
-  return {
+  const choices = readChoices(params);
+  return asFilters({
     ...DEFAULT_SEARCH_PARAMS,
     ...Object.fromEntries(flat),
+    ...choices,
     ...mapRangeParamsToMinMax({
       price: textOf(price),
       year: textOf(year),
@@ -69,12 +88,11 @@ export const buildSearchParams = (params: UnknownRecord): SearchQueryParams & Un
     }),
     hullMaterial: formatHullOptions(textOf(hullMaterial)),
     hullShape: formatHullShapeOptions(textOf(hullShape)),
-    condition: textOf(condition),
     draft: readUpTo(textOf(draft)),
     engineOneHours: readUpTo(textOf(engineOneHours)),
     sort: SORTS.has(String(sort)) ? String(sort) : DEFAULT_SEARCH_PARAMS.sort,
-    sellerType: SELLERS.has(sellerType) ? String(sellerType) : SELLER_TYPES.ALL,
-  };
+    sellerType: SELLERS.has(choices.sellerType) ? choices.sellerType : SELLER_TYPES.ALL,
+  });
 };
 
 export const mapSavedSearchPathToQuery = (path: string): SearchQueryParams & UnknownRecord =>

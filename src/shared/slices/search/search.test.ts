@@ -97,8 +97,8 @@ it('keeps a search aside and brings it back, also after a saved search ran', () 
   };
   dispatch(search.beginSearch({ make: 'x', page: 2 }, words));
   dispatch(search.keepSearch());
-  dispatch(search.executeSavedSearch({ path: 'make=y' }));
-  expect(state()).toMatchObject({ queryParams: { make: 'y' }, searchTerm: '' });
+  dispatch(search.executeSavedSearch({ path: 'zip=33101' }));
+  expect(state()).toMatchObject({ queryParams: { zip: '33101' }, searchTerm: '' });
 
   dispatch(search.restoreSearch());
   expect(state()).toMatchObject({ queryParams: { make: 'x', page: 2 }, ...words });
