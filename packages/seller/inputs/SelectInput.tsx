@@ -105,14 +105,7 @@ export const SelectInput = ({
           <Icon icon={icons.ChevronDown} colorVariant="secondary" testID="input-select-chevron" />
         </Pressable>
       </BaseInput>
-      <Modal
-        visible={isOpen}
-        transparent
-        animationType="fade"
-        statusBarTranslucent
-        navigationBarTranslucent
-        onRequestClose={close}
-      >
+      <Modal visible={isOpen} transparent animationType="fade" onRequestClose={close}>
         <View style={styles.layer}>
           <Overlay
             role="button"

@@ -22,14 +22,7 @@ export const Modal = ({
   onClose,
   children,
 }: PropsWithChildren<Props>) => (
-  <Window
-    visible={visible}
-    transparent
-    animationType="fade"
-    statusBarTranslucent
-    navigationBarTranslucent
-    onRequestClose={onClose}
-  >
+  <Window visible={visible} transparent animationType="fade" onRequestClose={onClose}>
     <View style={styles.layer}>
       <Backdrop
         testID={testID && `${testID}-backdrop`}

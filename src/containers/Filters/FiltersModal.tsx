@@ -10,12 +10,7 @@ type Props = PropsWithChildren<{ visible: boolean; onRequestClose?: () => void }
 
 /** The window in which filters are edited, with its own notices: the app's are beneath it. */
 export const FiltersModal = ({ children, ...modal }: Props) => (
-  <OptimisedModal
-    testID="search-page-modal"
-    animationType="slide"
-    supportedOrientations={['portrait']}
-    {...modal}
-  >
+  <OptimisedModal testID="search-page-modal" animationType="slide" {...modal}>
     <SafeAreaProvider>
       <SafeAreaView style={styles.screen}>{children}</SafeAreaView>
       <ToastWithConfig />

@@ -32,9 +32,6 @@ const GuestPrompt = () => {
       visible={isAsked && isGuest && isFocused}
       animationType="fade"
       transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      supportedOrientations={['portrait', 'landscape']}
     >
       <View style={styles.container}>
         <LoginControl pageStart={pageStart} isModal />

@@ -93,9 +93,6 @@ const SearchPanel = ({
       visible
       transparent
       animationType="none"
-      statusBarTranslucent
-      navigationBarTranslucent
-      supportedOrientations={['portrait']}
       onShow={() => field.current?.focus()}
       onRequestClose={goBack}
     >

@@ -18,13 +18,7 @@ export const ConsentDialog = ({ title, purposes, hasChoices, onSave, onClose }: 
   const [isOpen, setOpen] = useState(hasChoices);
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={onClose}
-    >
+    <Modal transparent animationType="fade" onRequestClose={onClose}>
       <View style={styles.page}>
         <View style={styles.dialog} role="dialog" aria-label={title}>
           <Text style={styles.title}>{title}</Text>

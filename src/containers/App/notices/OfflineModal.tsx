@@ -42,7 +42,7 @@ const useSettledConnection = (): boolean | null => {
 export const OfflineModal = () => useSettledConnection() === false && <Notice />;
 
 const Notice = () => (
-  <OptimisedModal visible statusBarTranslucent navigationBarTranslucent>
+  <OptimisedModal visible>
     <View testID="no_network_connection_container" style={styles.page}>
       <Image
         source={require('./offlineBackground.png')}

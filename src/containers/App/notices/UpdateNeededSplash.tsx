@@ -15,7 +15,7 @@ const openStore = () => {
 
 /** Stands in place of the app until it is updated. */
 export const UpdateNeededSplash = () => (
-  <Modal visible statusBarTranslucent navigationBarTranslucent>
+  <Modal visible>
     <View style={styles.page}>
       <View style={styles.logo}>
         <icons.QMLogoSystemMessage width={195} height={38} color={legacyColors.main} />

@@ -40,8 +40,6 @@ export const ImageRecognitionModal = () => {
       visible={isVisible}
       transparent
       animationType="fade"
-      statusBarTranslucent
-      navigationBarTranslucent
       onRequestClose={() => void handleClose()}
     >
       <SafeAreaView style={styles.window}>

@@ -45,13 +45,7 @@ export const MaskedSpotlight = ({
   };
 
   return (
-    <OptimisedModal
-      testID={testID}
-      visible={visible}
-      transparent
-      animationType="fade"
-      presentationStyle="overFullScreen"
-    >
+    <OptimisedModal testID={testID} visible={visible} transparent animationType="fade">
       <View style={{ width, height }}>
         <Svg
           testID="svg-container"

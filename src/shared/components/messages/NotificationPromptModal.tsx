@@ -34,14 +34,7 @@ export const NotificationPromptModal = ({ actionType, onComplete }: Props) => {
     );
 
   return (
-    <OptimisedModal
-      visible
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={dismiss}
-    >
+    <OptimisedModal visible transparent animationType="fade" onRequestClose={dismiss}>
       <View style={styles.page}>
         <Pressable
           testID="notification_prompt_overlay"

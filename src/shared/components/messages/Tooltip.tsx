@@ -50,14 +50,7 @@ export const Tooltip = ({ isVisible, onClose, content, color, testID, children }
       <View ref={anchorView} collapsable={false}>
         {children}
       </View>
-      <OptimisedModal
-        visible={isVisible}
-        transparent
-        animationType="fade"
-        statusBarTranslucent
-        navigationBarTranslucent
-        onRequestClose={onClose}
-      >
+      <OptimisedModal visible={isVisible} transparent animationType="fade" onRequestClose={onClose}>
         <Pressable style={StyleSheet.absoluteFill} accessibilityLabel="Close" onPress={onClose} />
         <View
           testID={testID}

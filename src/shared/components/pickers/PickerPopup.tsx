@@ -45,9 +45,6 @@ export const PickerPopup = ({
       testID={testID}
       visible={visible}
       animationType="slide"
-      statusBarTranslucent
-      navigationBarTranslucent
-      supportedOrientations={['portrait']}
       onShow={onShow}
       onRequestClose={onBack}
     >

@@ -37,9 +37,6 @@ export const SearchablePopup = ({
       testID={testID}
       visible={visible}
       animationType="slide"
-      statusBarTranslucent
-      navigationBarTranslucent
-      supportedOrientations={['portrait']}
       onShow={() => {
         if (autoFocus) searchBox.current?.focus();
       }}
