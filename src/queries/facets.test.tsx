@@ -39,6 +39,10 @@ test('counts a search with its body filters, once in five minutes', async () => 
   await waitFor(() => expect(result.current.data?.count).toBeLessThan(25));
   await rerender(params());
   expect(result.current.data?.count).toBe(25);
+  // The user has moved, but does not search around themselves.
+  const location = { ...params().location, enabled: true, available: true, lat: 26, long: -80 };
+  await rerender({ ...params(), location });
+  expect(result.current.data?.count).toBe(25);
   expect(await requests()).toHaveLength(2);
 });
 

@@ -6,7 +6,7 @@ import type { LocationPermissionState } from '@/shared/slices/app/types';
 import { http } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 import { isGone } from '@/utils/http';
-import type { SearchBodyParams } from '@/utils/search/bodyParams';
+import type { SearchBodyParams, UnknownRecord } from '@/utils/search/bodyParams';
 import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 import {
   buildSearchQuery,
@@ -52,22 +52,22 @@ type SearchAnswer = { search: { count: number | string }; facets?: SearchFacets 
 
 const all = ['facets'] as const;
 
-export const facetsKeys = { all, list: (params: FacetsParams) => [...all, params] as const };
+export const facetsKeys = { all, list: (query: UnknownRecord) => [...all, query] as const };
 
-const fetchFacets = async (params: FacetsParams): Promise<FacetsResult> => {
-  const query = buildSearchQuery({ ...makeQuery(params), bodyParams: params.search.bodyParams });
+const fetchFacets = async (query: UnknownRecord): Promise<FacetsResult> => {
   const { body, requestConfig } = buildSearchRequestOptions(query);
   const { data } = await http.post<SearchAnswer>(API_ROUTES.SEARCH, body, requestConfig);
   return { facets: data.facets ?? {}, count: Number(data.search.count) };
 };
 
 export const facetsQueryOptions = {
-  list: ({ search, settings, location }: FacetsParams) => {
-    const params = { search, settings, location };
+  list: (params: FacetsParams) => {
+    // A search elsewhere does not follow each step of the user.
+    const query = buildSearchQuery({ ...makeQuery(params), bodyParams: params.search.bodyParams });
     return queryOptions({
-      queryKey: facetsKeys.list(params),
+      queryKey: facetsKeys.list(query),
       queryFn: () =>
-        passOnHttpErrors(() => fetchFacets(params), 'Failed to get facets', 'getFacets'),
+        passOnHttpErrors(() => fetchFacets(query), 'Failed to get facets', 'getFacets'),
       retry: retryUpTo(RETRIES),
       retryDelay: 500,
       staleTime: FIVE_MINUTES_MS,
