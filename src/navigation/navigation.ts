@@ -30,6 +30,9 @@ export const navigate = (...destination: Destination): void => {
   navigationRef.navigate(route.name, route.params, { pop: route.name === SCREENS.MAIN_TABS });
 };
 
+/** Shows the results of the current search. */
+export const showResults = (): void => navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
+
 /** Shows the results with the filters over them, on the default search. */
 export const startNewSearch = (): void =>
   navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS, params: { openFilters: true } });

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { showResults } from '@/navigation';
 import { AboveKeyboard } from '@/platform/keyboard';
 import {
   beginSearch,
@@ -88,7 +88,7 @@ export const ResultsFilters = ({
     dispatch(setBodyParams(search.bodyParams));
     reportSearchToIterable(search.queryParams);
     reportSearchToGA4(search.queryParams);
-    navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
+    showResults();
     close();
   };
 

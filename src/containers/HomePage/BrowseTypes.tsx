@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { showResults } from '@/navigation';
 import { useHomeData } from '@/queries/home';
 import { Button } from '@/shared/components/buttons/Button';
 import { FlexRow } from '@/shared/components/layout/FlexRow';
@@ -44,7 +44,7 @@ const useBrowseByType = () => {
       source_component: SourceComponents.BrowseTypes,
       detailed_page_name: DETAILED_PAGE.HOME_SCREEN,
     }).catch(() => {});
-    navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
+    showResults();
   };
 };
 

@@ -6,7 +6,7 @@ import { useStartImageSearch } from '@/containers/ImageSearch/useStartImageSearc
 import { HomeSearchModal } from '@/containers/SearchModal/HomeSearchModal';
 import { SearchFieldButton } from '@/containers/SearchModal/SearchFieldButton';
 import { applySearchOption, type HomeSearchOption } from '@/containers/SearchModal/searchOptions';
-import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { showResults } from '@/navigation';
 import { useNLPSubmitPrompt } from '@/queries/prompt';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
@@ -53,7 +53,7 @@ const useApplyOption = () => {
   return (option: HomeSearchOption) => {
     const { multiFacetedBoatTypeClass } = dispatch(applySearchOption(option));
     if (!multiFacetedBoatTypeClass) reportMake(option.title);
-    navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
+    showResults();
   };
 };
 

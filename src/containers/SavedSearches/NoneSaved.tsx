@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { navigate, SCREENS, startNewSearch, TAB_NAMES } from '@/navigation';
+import { showResults, startNewSearch } from '@/navigation';
 import { Text } from '@/shared/components/texts/Text';
 import { ACCESSIBILITY_ROLES } from '@/shared/constants/texts';
 import { legacyColors } from '@/theme';
@@ -28,8 +28,6 @@ const TEXT_CONTENT = {
     cta: 'Browse Boats',
   },
 } as const;
-
-const showResults = () => navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
 
 interface Props {
   type?: EmptyType;

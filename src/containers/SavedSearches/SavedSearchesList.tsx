@@ -1,7 +1,7 @@
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { showResults } from '@/navigation';
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 import { List } from '@/shared/components/layout/List';
 import { NoRows } from '@/shared/components/pickers/CheckList';
@@ -24,7 +24,7 @@ const useRunSavedSearch = (onCloseModal?: () => void) => {
     ({ search }: SavedSearchRecord) => {
       dispatch(executeSavedSearch(search));
       onCloseModal?.();
-      navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
+      showResults();
     },
     [dispatch, onCloseModal],
   );

@@ -1,7 +1,7 @@
 import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
-import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { showResults } from '@/navigation';
 import { beginSearch } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { MAX_BOATS } from '@/utils/boats/cards';
@@ -29,7 +29,7 @@ export const useSimilarBoats = (boatId: string) => {
       }),
     };
     dispatch(beginSearch(search));
-    navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
+    showResults();
   };
 
   return { similarBoats, onViewMoreSimilarBoats };

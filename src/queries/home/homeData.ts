@@ -7,7 +7,7 @@ import {
 } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
-import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { showResults } from '@/navigation';
 import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { DEFAULT_CURRENCY } from '@/shared/constants/units';
 import type { Coordinates } from '@/shared/slices/app/types';
@@ -115,7 +115,7 @@ export const useBoatsNearYou = () => {
 
   const onViewMoreNearBoats = () => {
     dispatch(beginSearch({ ...DEFAULT_SEARCH_PARAMS, zip }, { useCurrentLocation: !zip }));
-    navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
+    showResults();
   };
 
   return { boatsNearYou, onViewMoreNearBoats };

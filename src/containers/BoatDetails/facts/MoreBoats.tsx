@@ -1,7 +1,7 @@
 import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { showResults } from '@/navigation';
 import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
 import { beginSearch } from '@/shared/slices/search';
 import { useAppDispatch } from '@/store/hooks';
@@ -57,9 +57,7 @@ export const MoreBoats = ({ boats, areFromDealer, normalizedBoat }: Props) => {
 
   const handleViewMore = () => {
     dispatch(beginSearch(buildQueryFromBoat(normalizedBoat)));
-    navigate(SCREENS.MAIN_TABS, {
-      screen: TAB_NAMES.RESULTS,
-    });
+    showResults();
     sendEvent(FIREBASE_EVENTS.INTERNAL_LINK, {
       action_label: `${isDealer(normalizedBoat.attributes) ? 'dealer' : 'private'} listing - view more`,
       action_type: ACTION_TYPE.CLICK,

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent } from 'react';
 
-import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
+import { showResults } from '@/navigation';
 import { showToast, ToastTypes } from '@/shared/lib/toast';
 import { beginWebSearch } from '@/shared/slices/search';
 import { store } from '@/store';
@@ -39,7 +39,7 @@ const openMatch = (url = '', page = '<unknown>') => {
     source_component: ACTION_LABEL.AI_IMAGE_SEARCH,
     detailed_page_name: page,
   }).catch(() => {});
-  navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS });
+  showResults();
 };
 
 /** Draws nothing: opens the results of the match, which ends this image search. */
