@@ -1,18 +1,41 @@
-/** Plays the checks of `checks/`: all, or those whose sentence has the given words. */
+/** Plays the checks of `checks/`, some side by side: all, or those whose sentence has the given words. */
 import { globSync } from 'node:fs';
 import { join } from 'node:path';
+import { Worker, isMainThread, workerData } from 'node:worker_threads';
 
 import { type Checks, play } from './phone.ts';
+import { buildOf } from './project.ts';
+
+/** Half of a check is waiting. */
+const WORKERS = 4;
 
 const [words = ''] = process.argv.slice(2);
-let failed = 0;
-for (const file of globSync(join(import.meta.dirname, 'checks/*.ts')).sort()) {
-  const { checks } = (await import(file)) as { checks: Checks };
-  for (const [title, check] of Object.entries(checks)) {
-    if (!title.includes(words)) continue;
-    const reason = await play(check);
-    if (reason) failed++;
-    console.log(reason ? `✗ ${title}: ${reason}` : `✓ ${title}`);
+const files = globSync(join(import.meta.dirname, 'checks/*.ts')).sort();
+const tables = (await Promise.all(files.map((file) => import(file)))) as { checks: Checks }[];
+const checks = tables
+  .flatMap((table) => Object.entries(table.checks))
+  .filter(([title]) => title.includes(words));
+
+const playNext = async (next: Int32Array) => {
+  const [title, check] = checks[Atomics.add(next, 0, 1)] ?? [];
+  if (!title || !check) return;
+  const reason = await play(check);
+  if (reason) process.exitCode = 1;
+  console.log(reason ? `✗ ${title}: ${reason}` : `✓ ${title}`);
+  await playNext(next);
+};
+
+if (isMainThread) {
+  if (checks.length === 0) throw new Error(`No check has "${words}" in its sentence`);
+  // The workers get what was read here.
+  [true, false].forEach(buildOf);
+  const next = new Int32Array(new SharedArrayBuffer(Int32Array.BYTES_PER_ELEMENT));
+  for (let count = Math.min(WORKERS, checks.length); count > 0; count--) {
+    const worker = new Worker(import.meta.filename, { argv: [words], workerData: next });
+    worker.on('exit', (code) => (process.exitCode ||= code));
   }
+} else {
+  await playNext(workerData as Int32Array);
+  // What an app has left running would go on.
+  process.exit();
 }
-process.exit(failed > 0 ? 1 : 0);

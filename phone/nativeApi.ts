@@ -15,8 +15,10 @@ export interface Method {
 }
 export interface ExpoFunction {
   isAsync: boolean;
+  /** Java types; none if they are unknown. */
+  args?: string[];
+  /** How many must be given. */
   least: number;
-  most: number;
 }
 export interface ExpoView {
   props: string[];
@@ -150,9 +152,21 @@ const JAVA_WORDS: Record<string, string> = {
   ...{ double: 'D', int: 'D', float: 'D', boolean: 'Z' },
   ...{ Double: 'Double', Boolean: 'Boolean', Integer: 'Double', Float: 'Double' },
 };
+const javaWord = (parameter: string) => {
+  const [type] = parameter
+    .replace(/@\w+(\([^)]*\))?\s*/g, '')
+    .replace(/\bfinal\s+/, '')
+    .split(/\s+/);
+  return JAVA_WORDS[type!] ?? type!;
+};
 const KOTLIN_WORDS: Record<string, string> = {
   ...{ Int: 'D', Double: 'D', Float: 'D', Boolean: 'Z' },
   ...{ 'Double?': 'Double', 'Boolean?': 'Boolean', 'Int?': 'Double', 'Float?': 'Double' },
+};
+/** Of a parameter as Kotlin declares it. */
+const kotlinType = (parameter: string) => {
+  const type = parameter.replace(/^.*?:\s*/, '').replace(/\s*=.*$/, '');
+  return KOTLIN_WORDS[type] ?? type.replace('?', '');
 };
 
 /** `constants.put(NAME, VALUE)`: texts, constants of the same file or names of an enumeration. */
@@ -189,17 +203,8 @@ const readJava = (file: string, api: NativeApi) => {
     : /@ReactMethod(\([^)]*\))?[^{;]*?\b(\w+)\s*\(/g;
   for (const match of text.matchAll(pattern)) {
     const declared = splitArgs(block(text, match.index + match[0].length - 1));
-    const types = declared.map((each) =>
-      isKotlin
-        ? each.replace(/^.*?:\s*/, '').replace(/\s*=.*$/, '')
-        : each
-            .replace(/@\w+(\([^)]*\))?\s*/g, '')
-            .replace(/\bfinal\s+/, '')
-            .split(/\s+/)[0]!,
-    );
-    const args = types
-      .filter((type) => !/^Promise\b/.test(type))
-      .map((type) => (isKotlin ? KOTLIN_WORDS : JAVA_WORDS)[type] ?? type.replace('?', ''));
+    const types = declared.map(isKotlin ? kotlinType : javaWord);
+    const args = types.filter((type) => !/^Promise\b/.test(type));
     const isSync = /isBlockingSynchronousMethod/.test(match[1] ?? '');
     const kind = types.some((type) => /^Promise\b/.test(type))
       ? 'promise'
@@ -223,19 +228,17 @@ const expoFunctions = (text: string, kinds = 'Function|AsyncFunction') => {
     const args = splitArgs(head.replace(/->$/, '')).filter(
       (each) => each.includes(':') && !/:\s*Promise$/.test(each),
     );
-    const types = args.map((each) => each.replace(/^.*?:\s*/, ''));
-    const least = types.findLastIndex((type) => !type.endsWith('?')) + 1;
     functions[match[2]!] = {
       isAsync: match[1]!.endsWith('AsyncFunction'),
-      least,
-      most: args.length,
+      args: args.map(kotlinType),
+      least: args.findLastIndex((each) => !each.endsWith('?')) + 1,
     };
   }
   // Methods given by name: their arguments aren't compared.
   for (const [, kind, name] of text.matchAll(
     /\b(Function|AsyncFunction)\s*(?:<[^(]*>)?\(\s*"(\w+)"\s*,\s*[\w:]+::?\w+/g,
   )) {
-    functions[name!] ??= { isAsync: kind === 'AsyncFunction', least: 0, most: 99 };
+    functions[name!] ??= { isAsync: kind === 'AsyncFunction', least: 0 };
   }
   return functions;
 };
@@ -248,7 +251,7 @@ const readMarked = (text: string, api: NativeApi) => {
   for (const match of text.matchAll(/@JS\b(?:\([^)]*\))?[^{=]*?(suspend\s+)?fun\s+(\w+)\s*\(/g)) {
     const args = splitArgs(block(text, match.index + match[0].length - 1));
     const least = args.findLastIndex((each) => !/\?$|=/.test(each)) + 1;
-    functions[match[2]!] = { isAsync: Boolean(match[1]), least, most: args.length };
+    functions[match[2]!] = { isAsync: Boolean(match[1]), args: args.map(kotlinType), least };
   }
   const constants = [...text.matchAll(/@JS\s+(?:@[\w:]+(?:\([^)]*\))?\s+)*val\s+(\w+)/g)].map(
     ([, each]) => each!,
@@ -281,7 +284,7 @@ const readKotlin = (file: string, api: NativeApi) => {
         // The object itself comes first, but JavaScript does not pass it.
         const own = Object.entries(expoFunctions(content)).map(([key, each]) => [
           key,
-          { ...each, least: Math.max(0, each.least - 1), most: each.most - 1 },
+          { ...each, args: each.args?.slice(1), least: Math.max(0, each.least - 1) },
         ]);
         const general = Object.entries(
           expoFunctions(content, 'StaticFunction|StaticAsyncFunction'),
@@ -291,7 +294,7 @@ const readKotlin = (file: string, api: NativeApi) => {
           ...general.map(([key, each]) => [`static ${key}`, each]),
         ]);
         for (const each of names(content, 'Property'))
-          classes[title]![`.${each}`] = { isAsync: false, least: 0, most: 0 };
+          classes[title]![`.${each}`] = { isAsync: false, least: 0 };
       } else {
         const [, own] = /\bName\(\s*"(\w+)"/.exec(content) ?? [];
         views[own ?? ''] = {

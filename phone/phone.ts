@@ -3,7 +3,6 @@ import { setTimeout as wait } from 'node:timers/promises';
 
 import { FINISHED } from '../sandbox/newPhone.ts';
 import { startSandbox } from '../sandbox/server.ts';
-import { buildAndroidApp } from '../scripts/buildApp.ts';
 import { startEngine } from './engine.ts';
 import { type Clock, type Device, type Host, type Log, makeHost } from './host.ts';
 import { buildOf } from './project.ts';
@@ -12,6 +11,7 @@ import { buildOf } from './project.ts';
 const FLAGS = { ...FINISHED, enableOnboardingScreen: 'false', enablePostLead: 'false' };
 /** How long a busy machine may take for anything. */
 const PATIENCE = 30_000;
+const QUIET_MS = 500;
 
 const firstLine = (text: string) => text.split('\n')[0]!;
 
@@ -28,6 +28,7 @@ interface Start {
   flags?: Record<string, string>;
   link?: string;
   push?: string;
+  /** In place of the app's own. */
   bundle?: string;
   clock?: Clock;
 }
@@ -53,8 +54,8 @@ const makePhone = (sandboxUrl: string) => {
   let app: Native | undefined;
   let host: Host;
 
-  const until = async (what: string, isTrue: () => boolean) => {
-    for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(100)) {
+  const until = async (what: string, isTrue: () => boolean, every = 100) => {
+    for (const end = Date.now() + PATIENCE; Date.now() < end; await wait(every)) {
       if (isTrue()) return;
     }
     const faults = own.faults.map((fault) => `; ${firstLine(fault)}`).join('');
@@ -63,27 +64,23 @@ const makePhone = (sandboxUrl: string) => {
 
   const phone = {
     log: own,
-    sandboxUrl,
+    /** One of its switches. */
+    sandbox: async (name: string, body: object) => {
+      await fetch(`${sandboxUrl}/sandbox/${name}`, { method: 'POST', body: JSON.stringify(body) });
+    },
     /** Starts the app, also anew: the phone keeps what it had stored. */
     open: async (options?: Start) => {
       phone.start(options);
       await phone.rest();
     },
     /** The same, but waits for nothing. */
-    start: ({
-      hasServices = true,
-      bundle = buildAndroidApp(),
-      clock,
-      flags,
-      link,
-      push,
-    }: Start = {}) => {
+    start: ({ hasServices = true, bundle, clock, flags, link, push }: Start = {}) => {
       phone.end();
       device = { ...device, flags: { ...FLAGS, ...flags }, link, push };
       const { config, ...build } = buildOf(hasServices);
       const extra = { ...config.extra, SANDBOX_URL: sandboxUrl };
       host = makeHost({ ...build, config: { ...config, extra } }, device, own, clock);
-      app = startEngine(bundle, host);
+      app = startEngine(bundle ?? build.bundle, host);
       return app;
     },
     end: () => {
@@ -95,14 +92,20 @@ const makePhone = (sandboxUrl: string) => {
       await acts.press(what, ms);
       await wait(ms);
     },
-    /** Until the app has nothing to load any more. */
+    /** Until the app has asked for nothing for a while, and waits for nothing. */
     rest: async () => {
-      await wait(500);
-      await until('rest', () => !host.isBusy());
-      await wait(300);
+      let known: number | undefined;
+      const isQuiet = () => {
+        const former = known;
+        known = own.requests.length;
+        return former === known && !host.isBusy();
+      };
+      await until('rest', isQuiet, QUIET_MS);
     },
     see: async (text: string) => {
       await until(`see ${text}`, () => app!.texts().includes(text));
+      // What is on its way may still arrive.
+      if (app!.misplaced().length > 0) await phone.rest();
       own.faults.push(...app!.misplaced().filter((each) => !own.faults.includes(each)));
     },
     signIn: async (name: string) => {
@@ -150,11 +153,9 @@ const makePhone = (sandboxUrl: string) => {
 };
 export type Phone = ReturnType<typeof makePhone>;
 
-/** Gives out a new phone beside a new sandbox, on free ports unless told; ends both afterwards. */
+/** Gives out a new phone beside a new sandbox, on free ports; ends both afterwards. */
 export const withPhone = async (act: (phone: Phone) => Promise<void>) => {
-  const port = Number(process.env.PORT ?? 0);
-  const tlsPort = Number(process.env.TLS_PORT ?? 0);
-  const sandbox = await startSandbox({ port, tlsPort });
+  const sandbox = await startSandbox({ port: 0, tlsPort: 0 });
   const phone = makePhone(sandbox.url);
   try {
     await act(phone);

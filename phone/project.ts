@@ -1,7 +1,10 @@
-/** What the app's project tells the phone: its settings and its packages. */
+/** What the app's project gives the phone: its bundle, its settings and its packages. */
+import { getEnvironmentData, setEnvironmentData } from 'node:worker_threads';
+
 import reactNative from 'react-native/package.json' with { type: 'json' };
 
 import { KEYS, NO_KEYS, findLinkedPackages, run } from '../scripts/androidProject.ts';
+import { buildAndroidApp } from '../scripts/buildApp.ts';
 import { readNativeApi } from './nativeApi.ts';
 
 const TELL_CONFIG = `
@@ -13,6 +16,7 @@ const readBuild = (hasServices: boolean) => {
   const settings = hasServices ? KEYS : NO_KEYS;
   const [, config] = run([process.execPath, '-e', TELL_CONFIG], settings).split('@@');
   return {
+    bundle: buildAndroidApp(),
     api: readNativeApi(findLinkedPackages(settings).map(({ folder }) => folder)),
     config: JSON.parse(config!) as {
       name: string;
@@ -26,9 +30,10 @@ const readBuild = (hasServices: boolean) => {
 };
 export type Build = ReturnType<typeof readBuild>;
 
-const builds = new Map<boolean, Build>();
+/** Read once, also for the workers that are started later. */
 export const buildOf = (hasServices: boolean): Build => {
-  const build = builds.get(hasServices) ?? readBuild(hasServices);
-  builds.set(hasServices, build);
+  const name = `build ${hasServices}`;
+  const build = (getEnvironmentData(name) as Build | undefined) ?? readBuild(hasServices);
+  setEnvironmentData(name, build);
   return build;
 };

@@ -7,9 +7,10 @@ import { join } from 'node:path';
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 
-import { buildAndroidApp, exportAndroidApp } from '../scripts/buildApp.ts';
+import { exportAndroidApp } from '../scripts/buildApp.ts';
 import type { Answer, Clock } from './host.ts';
 import { type Phone, withPhone } from './phone.ts';
+import { buildOf } from './project.ts';
 
 const REQUEST_MS = 150;
 /** Of the native functions that take time. */
@@ -90,10 +91,10 @@ const processorTime = () => {
 };
 
 /** Built before anything is measured. */
-const app = buildAndroidApp();
+buildOf(true);
 
 /** Starts the app, or another one, until all these texts have been shown. */
-const watchStart = async (phone: Phone, names: Record<string, string>, bundle = app) => {
+const watchStart = async (phone: Phone, names: Record<string, string>, bundle?: string) => {
   const { clock, waits, next } = makeClock(phone.log);
   const shown: Span[] = [];
   const missing = new Set(Object.keys(names));
@@ -132,10 +133,7 @@ const tellWaiting = async (who: string, phone: Phone, names: Record<string, stri
 await withPhone((phone) => tellWaiting('A new user', phone, LOGIN_PANEL));
 await withPhone(async (phone) => {
   const setLifetime = (lifetime: number) =>
-    fetch(`${phone.sandboxUrl}/sandbox/session`, {
-      method: 'POST',
-      body: JSON.stringify({ email: 'bella.buyer@test.example', lifetime }),
-    });
+    phone.sandbox('session', { email: 'bella.buyer@test.example', lifetime });
   await setLifetime(-60);
   await phone.open();
   await phone.signIn('bella.buyer');

@@ -62,6 +62,7 @@ export const checks: Checks = {
       const told = phone.log.calls.filter(({ name }) => name === 'EnrichedTextInputView focus');
       assert(told.length === 0, 'a press on the text takes its selection away');
       await phone.scroll('Description', 0, 300);
+      assert.equal(await phone.keyboardHeight(), 0, 'the keyboard stays while the page is dragged');
       await phone.type('Description', ' With a new engine.');
       await phone.press('Save');
       await phone.see('Changes Submitted');
@@ -72,6 +73,7 @@ export const checks: Checks = {
   'what is typed while a listing is saved does not go without a question': async (phone) => {
     await openEditor(phone);
     await phone.type('Price', '119000');
+    await phone.sandbox('rules', { method: 'PATCH', delay: 3000 });
     await phone.press('Save');
     await phone.type('Price', '118000');
     await phone.choose('Continue');

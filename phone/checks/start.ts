@@ -15,7 +15,9 @@ export const checks: Checks = {
 
   'every module of the bundle loads, also those that a screen asks for late': async (phone) => {
     await phone.open();
-    const errors = [...(await phone.loadAll()), ...phone.log.faults.splice(0)];
+    const errors = await phone.loadAll();
+    await phone.rest();
+    errors.push(...phone.log.faults.splice(0));
     const failed = errors.filter((error) => !NEVER_LOADED.test(error));
     assert(failed.length === 0, failed.join('; '));
   },

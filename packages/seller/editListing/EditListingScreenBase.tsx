@@ -190,7 +190,7 @@ const ConnectedScreenWrapper = ({
           ref={list}
           initiallyOpen={LISTING_SECTION}
           contentContainerStyle={styles.list}
-          onSectionChange={dismissKeyboard}
+          dismissKeyboard={dismissKeyboard}
           sections={SECTIONS.map(({ title, render, locked }, index) => ({
             title,
             render,

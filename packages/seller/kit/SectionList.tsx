@@ -52,7 +52,7 @@ interface Props {
   initiallyOpen?: number;
   header?: ReactNode;
   contentContainerStyle?: StyleProp<ViewStyle>;
-  onSectionChange?: () => void;
+  dismissKeyboard?: () => void;
 }
 
 /** Sections under their titles; a press on a title unfolds one. */
@@ -62,7 +62,7 @@ export const SectionList = ({
   initiallyOpen,
   header,
   contentContainerStyle,
-  onSectionChange,
+  dismissKeyboard,
 }: Props) => {
   const [open, setOpen] = useState<readonly number[]>(
     initiallyOpen === undefined ? [] : [initiallyOpen],
@@ -98,13 +98,13 @@ export const SectionList = ({
     );
 
   const toggle = (index: number) => {
-    onSectionChange?.();
+    dismissKeyboard?.();
     if (open.includes(index)) return setOpen(open.filter((one) => one !== index));
     setOpen([...open, index]);
     setShown({ reveal: () => follow(index) });
   };
   const show = (index: number, reveal = () => area.reveal(views.current[index] ?? null)) => {
-    onSectionChange?.();
+    dismissKeyboard?.();
     setOpen((before) => [...before.filter((one) => one !== index), index]);
     setShown({ reveal });
   };
@@ -118,6 +118,8 @@ export const SectionList = ({
     <Animated.ScrollView
       ref={list}
       keyboardDismissMode="on-drag"
+      // On a phone the toolkit does so for its own fields only.
+      onScrollBeginDrag={dismissKeyboard}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={contentContainerStyle}
     >
