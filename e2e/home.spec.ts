@@ -124,17 +124,16 @@ test('a boat opened from Home stands there at once with what its card knew', asy
   await openHome(app);
   const details = page.getByTestId('boat-details-header-wrapper');
   const openCard = async (list: string) => {
-    const answer = await app.holdBack('**/app/mobile/v3/boat/*');
+    const release = await app.holdBack('**/app/mobile/v3/boat/*');
     const card = page.getByTestId(`${list}_card`).first();
     const price = await card.getByTestId(`${list}_boat_price`).innerText();
     await card.click();
     await expect(details).toContainText(price);
     await expect(page.getByTestId('vertical_gallery_image_0')).toBeVisible();
-    return answer;
+    return release;
   };
-  await (
-    await openCard('boats_near_you')
-  )();
+  const answer = await openCard('boats_near_you');
+  answer();
   await expect(page.getByText('Payment Calculator')).toBeAttached();
   await page.reload();
   await openCard('recently_viewed_boats');

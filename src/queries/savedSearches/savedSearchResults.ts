@@ -12,7 +12,7 @@ import { makeQuery } from '@/utils/search/searchRequest';
 import { SORT_VALUES } from '@/utils/search/sortOptions';
 
 import { retryUpTo } from '../retries';
-import { getResults, useSteadyLocation } from '../search';
+import { getResults } from '../search';
 import { useSavedSearches, type SavedSearchRecord } from './savedSearches';
 
 const FIVE_MINUTES_MS = 5 * 60 * 1000;
@@ -63,7 +63,7 @@ const optionsOf = ({ id, search }: SavedSearchRecord, surroundings: Surroundings
 
 const useSurroundings = (): Surroundings => {
   const settings = useAppSelector((state) => state.settings.settings);
-  const location = useSteadyLocation();
+  const location = useAppSelector(({ app }) => app.permissions.location);
   return useMemo(() => ({ settings, location }), [settings, location]);
 };
 

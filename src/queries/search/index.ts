@@ -8,4 +8,3 @@ export {
 } from './search';
 export type { SearchPages, UseSearchArgs } from './search';
 export type * from './types';
-export { useSteadyLocation } from './useSteadyLocation';

@@ -75,7 +75,7 @@ test('a search near the user begins when the position comes', async () => {
   const { query } = shown;
   expect(query).toMatchObject({ lat: '25.77', lon: '-80.19' });
 
-  await dispatch(getLocationPermissionSuccess({ lat: 25.7701, long: -80.1902 }));
+  await dispatch(getLocationPermissionSuccess({ lat: 25.77, long: -80.19 }));
   expect(shown.query).toBe(query);
   await dispatch(getLocationPermissionSuccess({ lat: 27.2, long: -80.25 }));
   expect(shown.query).toMatchObject({ lat: '27.2', lon: '-80.25' });

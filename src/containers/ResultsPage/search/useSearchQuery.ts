@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 
-import { useSteadyLocation } from '@/queries/search';
 import { useAppSelector } from '@/store/hooks';
 import { makeQuery, type SearchApiQuery } from '@/utils/search/searchRequest';
 
@@ -31,7 +30,7 @@ export const useSearchQuery = (): { query: SearchApiQuery; isNLPResolving: boole
   const isNLPResolving = usePendingPrompt();
 
   const settings = useAppSelector((state) => state.settings.settings);
-  const location = useSteadyLocation();
+  const location = useAppSelector(({ app }) => app.permissions.location);
 
   const query = useMemo(
     () => ({

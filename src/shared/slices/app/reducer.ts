@@ -1,3 +1,5 @@
+import isEqual from 'fast-deep-equal';
+
 import { SORT_VALUES } from '@/utils/search/sortOptions';
 
 import type { logoutUserFailure, logoutUserRequest, logoutUserSuccess } from '../auth/actions';
@@ -59,10 +61,13 @@ const withPermission = (
 const withLocation = (
   state: AppSliceState,
   { lat, long, available, enabled, neverAskAgain }: Omit<LocationPermissionState, 'initialized'>,
-) =>
-  withPermission(state, {
-    location: { lat, long, available, enabled, neverAskAgain, initialized: true },
-  });
+) => {
+  const location = { lat, long, available, enabled, neverAskAgain, initialized: true };
+  // It is settled anew whenever the app comes back: mostly nothing has changed for anybody.
+  return isEqual(location, state.permissions.location)
+    ? state
+    : withPermission(state, { location });
+};
 
 const withTracking = (
   state: AppSliceState,
