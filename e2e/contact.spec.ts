@@ -92,9 +92,12 @@ test('the form stays where it is when the seller is known later', async ({ app, 
   await field.fill('Is it still there?');
   const { y } = (await field.boundingBox())!;
   await expect(page.getByTestId('broker_card')).toHaveCount(0);
+  const notice = page.getByText('You can send this once all about the boat is here.');
+  await expect(notice).toBeInViewport();
 
   answer();
   await expect(page.getByTestId('broker_card')).toBeVisible();
+  await expect(notice).toHaveCount(0);
   expect(Math.abs((await field.boundingBox())!.y - y)).toBeLessThan(8);
   await expect(field).toHaveValue('Is it still there?');
 });

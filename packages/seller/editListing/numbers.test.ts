@@ -19,6 +19,7 @@ test.each([
   [handleNumericChange, '', [null]],
   [handleNumericChange, '.', undefined],
   [handlePriceChange, '1,250', [1250]],
+  [handlePriceChange, '$119,500', [119_500]],
 ])('%p of %p', (handle, text, expected) => {
   const onChange = jest.fn();
   handle(text, onChange);

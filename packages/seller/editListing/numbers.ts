@@ -1,9 +1,10 @@
 /**
- * The number that a text begins with: "12abc" reads 12. A comma or blank before three digits groups
+ * The first number in a text: "$12abc" reads 12. A comma or blank before three digits groups
  * thousands; any other comma is a decimal one.
  */
 const readNumber = (text: string): number | undefined => {
-  const number = Number.parseFloat(text.replace(/[\s,](?=\d{3})/g, '').replace(',', '.'));
+  const plain = text.replace(/[\s,](?=\d{3})/g, '').replace(',', '.');
+  const number = Number.parseFloat(plain.replace(/^[^\d.-]+/, ''));
   return Number.isNaN(number) ? undefined : number;
 };
 

@@ -77,6 +77,9 @@ export const ContactFormWrapper = ({
           This message has been sent. To send another one, change it.
         </Text>
       )}
+      {isWaiting && (
+        <Text style={styles.notice}>You can send this once all about the boat is here.</Text>
+      )}
       {smsOptIn && (
         <Text testID="contact_form_sms_email_notice" style={styles.notice}>
           This will be sent to the seller by SMS & Email

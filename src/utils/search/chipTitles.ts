@@ -63,15 +63,14 @@ export const generateSellerTypeTitle = (sellerType: string): string => {
   return sellerType === SELLER_TYPES.DEALER ? 'Dealer' : 'Seller Type';
 };
 
-const generateCityTitle = generateCountableTitle('City');
-
 /** Only a zip code has a circle around it; without one a whole state or country is searched. */
 export const generatePlaceTitle = (
   text: (field: string) => string,
   distanceUnit: string,
 ): string => {
-  if (!text('zip')) return text('state') || text('country');
-  const place = text('city') ? generateCityTitle(text('city')) : text('zip');
+  if (!text('zip')) return nameOfSlug(text('state') || text('country'));
+  const cities = text('city').split(',').map((city) => nameOfSlug(city.trim()));
+  const place = text('city') ? nameOrCount('City', cities) : text('zip');
   return `${text('distance')}${distanceUnit} from ${place}`;
 };
 

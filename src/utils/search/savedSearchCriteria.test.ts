@@ -37,7 +37,9 @@ test.each([
 
 test.each([
   ['distance=200&zip=33101&city=Miami&state=FL', '200mi from Miami'],
+  ['distance=200&zip=33040&city=key west', '200mi from Key West'],
   ['distance=200&city=Miami&state=FL', 'FL'],
+  ['distance=200&state=new-york', 'New York'],
   ['distance=200&city=Miami', ''],
 ])('"%s" is named after what is searched: "%s"', (path, place) => {
   expect(stringifySavedSearchEntries(entriesOf(path))).toBe(place);
