@@ -92,7 +92,7 @@ test('the form stays where it is when the seller is known later', async ({ app, 
   await field.fill('Is it still there?');
   const { y } = (await field.boundingBox())!;
   await expect(page.getByTestId('broker_card')).toHaveCount(0);
-  const notice = page.getByText('You can send this once all about the boat is here.');
+  const notice = page.getByText('You can send this as soon as the boat’s details have loaded.');
   await expect(notice).toBeInViewport();
 
   answer();
@@ -100,6 +100,31 @@ test('the form stays where it is when the seller is known later', async ({ app, 
   await expect(notice).toHaveCount(0);
   expect(Math.abs((await field.boundingBox())!.y - y)).toBeLessThan(8);
   await expect(field).toHaveValue('Is it still there?');
+});
+
+test('a boat that fails to load while one writes about it lets one go, and keeps the text', async ({
+  app,
+  page,
+}) => {
+  await storeAccount(app);
+  await app.open();
+  await showResults(app);
+  await app.control('POST', 'rules', {
+    path: '/app/mobile/v3/boat/1002',
+    status: 500,
+    delay: 3000,
+  });
+  await openBoat(page, 'Cobalt R8');
+  await page.getByTestId('message_button').click();
+  await page.getByTestId('comments_input').fill('Is she dry?');
+  await expect(page.getByTestId('boat_error_container')).toBeVisible();
+  await app.emit('back');
+  await expect(page.getByTestId('boat_error_container')).toHaveCount(0);
+
+  await app.control('DELETE', 'rules');
+  await openBoat(page, 'Cobalt R8');
+  await page.getByTestId('message_button').click();
+  await expect(page.getByTestId('comments_input')).toHaveValue('Is she dry?');
 });
 
 test('what was typed stays until it has been sent, and goes out once', async ({ app, page }) => {

@@ -69,10 +69,13 @@ const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
 
   const { handleAddBoatLead } = useBoatLeadNavigation(boatId);
   const closeMessage = () => setIsMessageOpen(false);
-  useBackKey(() => {
-    closeMessage();
-    return true;
-  }, useIsFocused() && isMessageOpen);
+  useBackKey(
+    () => {
+      closeMessage();
+      return true;
+    },
+    useIsFocused() && isMessageOpen && boat !== undefined,
+  );
 
   useBoatView({ boat, isPlaceholderData });
   const share = useDebouncedCallback(() => {

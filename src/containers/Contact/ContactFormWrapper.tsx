@@ -78,7 +78,9 @@ export const ContactFormWrapper = ({
         </Text>
       )}
       {isWaiting && (
-        <Text style={styles.notice}>You can send this once all about the boat is here.</Text>
+        <Text style={styles.notice}>
+          You can send this as soon as the boat’s details have loaded.
+        </Text>
       )}
       {smsOptIn && (
         <Text testID="contact_form_sms_email_notice" style={styles.notice}>

@@ -69,7 +69,9 @@ export const generatePlaceTitle = (
   distanceUnit: string,
 ): string => {
   if (!text('zip')) return nameOfSlug(text('state') || text('country'));
-  const cities = text('city').split(',').map((city) => nameOfSlug(city.trim()));
+  const cities = text('city')
+    .split(',')
+    .map((city) => nameOfSlug(city.trim()));
   const place = text('city') ? nameOrCount('City', cities) : text('zip');
   return `${text('distance')}${distanceUnit} from ${place}`;
 };
