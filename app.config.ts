@@ -192,7 +192,6 @@ let config: ExpoConfig = {
 
 config = withMainComponentName(config, 'quaymart');
 config = withAppColours(config, BLUE);
-config = withFreshLinks(config);
 config = withMarketingPushes(config);
 if (SIGNING_STORE_FILE) {
   config = withReleaseKey(config, {
@@ -206,5 +205,7 @@ if (!settings.CONSENT_API_KEY || !settings.CONSENT_NOTICE_ID) {
 }
 if (BRANCH_KEY) config = withLinkAttribution(config, { key: BRANCH_KEY });
 if (BRANCH_KEY && FIREBASE_SERVICES_FILE) config = withAnalyticsGate(config);
+// What is added last comes first.
+config = withFreshLinks(config);
 
 export default config;

@@ -10,7 +10,10 @@ import { insertCode } from './insertCode.ts';
 
 const MODULE = 'io.branch.rnbranch.RNBranchModule';
 
-/** Starts the link service with the app and tells it of the links that open the app. */
+/**
+ * Starts the link service with the app and tells it of the links that open the app, but of no return
+ * from a sign-in. It adds to what `withFreshLinks` does.
+ */
 export const withLinkAttribution: ConfigPlugin<{ key: string }> = (config, { key }) => {
   config = withAndroidManifest(config, (mod) => {
     const application = AndroidConfig.Manifest.getMainApplicationOrThrow(mod.modResults);
@@ -31,24 +34,21 @@ export const withLinkAttribution: ConfigPlugin<{ key: string }> = (config, { key
     return mod;
   });
   return withMainActivity(config, (mod) => {
-    mod.modResults.contents = insertCode(
+    const session = insertCode(
       mod.modResults.contents,
       'link-attribution-session',
       /class MainActivity : /,
-      `  /** It carries the code of a sign-in, which the link service must not see. */
-  private fun isSignInReturn(intent: android.content.Intent) =
-    intent.data?.host?.startsWith("oauth_") == true
-
-  override fun onStart() {
+      `  override fun onStart() {
     super.onStart()
     if (isSignInReturn(intent)) setIntent(android.content.Intent())
     ${MODULE}.initSession(intent.data, this)
-  }
-
-  override fun onNewIntent(intent: android.content.Intent) {
-    super.onNewIntent(intent)
-    if (!isSignInReturn(intent)) ${MODULE}.onNewIntent(intent)
   }`,
+    );
+    mod.modResults.contents = insertCode(
+      session,
+      'link-attribution-links',
+      /^ {4}setIntent\(intent\)/,
+      `    ${MODULE}.onNewIntent(intent)`,
     );
     return mod;
   });

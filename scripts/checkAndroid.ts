@@ -175,6 +175,11 @@ const checkProject = async (title: string, settings: Record<string, string>) => 
   if (hasConsentService !== Boolean(settings.CONSENT_API_KEY)) {
     faults.add(`Project ${title}: the consent service is ${hasConsentService ? '' : 'not '}in it`);
   }
+  const [activity] = globSync('android/app/src/main/java/**/MainActivity.kt', { cwd: ROOT });
+  const overrides = readFileSync(join(ROOT, activity!), 'utf8').match(/override fun \w+/g) ?? [];
+  if (new Set(overrides).size < overrides.length) {
+    faults.add(`Project ${title}: two plugins write the same function of the activity`);
+  }
   await checkManifest(packages);
   console.log(
     `Project ${title}: generated, with ${packages.length} packages; their manifests and build` +
