@@ -1,8 +1,10 @@
+import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useRouteName } from '@/navigation';
 import { BoatResultCard } from '@/shared/components/boats/BoatResultCard';
 import { List } from '@/shared/components/layout/List';
+import { raiseShield } from '@/shared/components/sheets/PressShield';
 import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';
 import { buildBoatProductFirebase } from '@/utils/analytics/analyticsDetails';
 import { CARD_TAGS, getLikedBoatTag } from '@/utils/boats/tags';
@@ -14,8 +16,18 @@ interface Props {
   boatsWithUpdates: readonly string[];
 }
 
+/** When a boat is let go, the next one's heart comes to lie under the finger. */
+const useShieldOnRemoval = (count: number) => {
+  const former = useRef(count);
+  useLayoutEffect(() => {
+    if (count < former.current) raiseShield();
+    former.current = count;
+  }, [count]);
+};
+
 export const LikedBoatsList = ({ likedBoats, onItemPress, boatsWithUpdates }: Props) => {
   const route = useRouteName();
+  useShieldOnRemoval(likedBoats.length);
 
   const openBoat = (boat: ListingSummary, index: number) => {
     sendEvent(FIREBASE_EVENTS.SELECT_ITEM, {

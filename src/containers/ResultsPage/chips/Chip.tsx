@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
+import { raiseShield } from '@/shared/components/sheets/PressShield';
 import { Text } from '@/shared/components/texts/Text';
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { useStyles, type Theme } from '@/theme';
@@ -31,7 +32,10 @@ export const Chip = memo(function Chip({ item, onPressItem, onRemoveItem }: Prop
           accessibilityLabel={`Remove ${title} filter`}
           accessibilityHint="Removes this filter from the list"
           hitSlop={REMOVE_HIT_SLOP}
-          onPress={() => onRemoveItem(item)}
+          onPress={() => {
+            raiseShield();
+            onRemoveItem(item);
+          }}
           style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
         >
           <icons.XIcon width={11} height={11} />

@@ -25,7 +25,7 @@ export const raiseShield = (): void => {
   timer = setTimeout(() => set(false), DOUBLE_PRESS_MS);
 };
 
-/** Keeps the second press on a modal's button from what appears beneath the finger. */
+/** Keeps the second press on a button that goes away from what appears beneath the finger. */
 export const PressShield = () =>
   useSyncExternalStore(watch, () => isUp) ? <View style={styles.shield} /> : null;
 
