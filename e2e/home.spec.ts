@@ -40,7 +40,7 @@ test('a guest finds types and boats near by, and what was looked at last', async
   await expect(page.getByText('Boat Trailers')).toHaveCount(0);
   // Pictures of 80 points are asked for in their size.
   const widths = async () =>
-    (await app.requests(/^\/img\/types\//)).map(({ query }) => new URLSearchParams(query).get('w'));
+    (await app.requests(/\/img\/types\//)).map(({ query }) => new URLSearchParams(query).get('w'));
   await expect.poll(widths).toEqual(['240', '240', '240']);
 
   await page.getByText('EXPLORE').click();
