@@ -24,10 +24,9 @@ import { useAppDispatch, useAppSelector, useIsGuest } from '@/store/hooks';
 import {
   ACTION_LABEL,
   ACTION_TYPE,
+  describeUser,
   DETAILED_PAGE,
-  DEVICE_TYPE,
   FIREBASE_EVENTS,
-  IS_LOGGED_IN,
   sendEvent,
 } from '@/utils/analytics';
 import type { NormalizedBoatDetails } from '@/utils/boats/details';
@@ -69,9 +68,7 @@ const reportLead = ({ leadId, listingId, label, isGuest }: ReportedLead) => {
     ...lead,
     lead_id: leadId,
     detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
-    qm_is_logged_in: isGuest ? IS_LOGGED_IN.FALSE : IS_LOGGED_IN.TRUE,
-    platform: 'android',
-    device_type: DEVICE_TYPE.MOBILE,
+    ...describeUser(!isGuest),
   });
 };
 
