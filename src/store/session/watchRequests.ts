@@ -1,7 +1,7 @@
 import { crashReports } from '@/platform/crashReports';
 import { HTTP_STATUS } from '@/shared/constants/http';
 import { onPromptAuthExpiration } from '@/shared/slices/auth';
-import { HttpClientError, userHasLeft, withoutEmail } from '@/utils/http';
+import { HttpClientError, isSecured, userHasLeft, withoutEmail } from '@/utils/http';
 import type { HttpClient, HttpResponse } from '@/utils/http';
 import { isCurrentSession } from '@/utils/http/currentSession';
 
@@ -52,7 +52,7 @@ export const watchRequests = (http: HttpClient, dispatch: AppDispatch): void => 
   if (watched.has(http)) return;
   watched.add(http);
   http.interceptors.request.use((request) => {
-    if (ending > 0 && request.url?.includes('/secured/')) throw userHasLeft();
+    if (ending > 0 && isSecured(request.url)) throw userHasLeft();
     return request;
   });
   http.interceptors.response.use(onFulfilled, getOnRejected(dispatch, onPromptAuthExpiration));

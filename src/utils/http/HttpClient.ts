@@ -8,6 +8,7 @@ import type {
 
 import { HTTP_STATUS } from '@/shared/constants/http';
 
+import { isSecured } from './addresses';
 import { isChange, readAnswer } from './answers';
 import { isCurrentSession, sessionNumber } from './currentSession';
 
@@ -84,7 +85,7 @@ export const isOfFormerUser = (error: unknown): boolean =>
 
 /** What anybody may read, such as the results of a search, outlives its session. */
 const isOfSession = (request: HttpRequestOptions) =>
-  request.url?.includes('/secured/') || isChange(request);
+  isSecured(request.url) || isChange(request);
 
 /** Nothing of what a former user asked for, or did, may reach the next one. */
 const unlessLeft = async <Outcome>(

@@ -9,3 +9,6 @@ export const addressPiece = (id: string | number): string => {
 
 /** An address as other services may see it: some paths name a person. */
 export const withoutEmail = (url = ''): string => url.replace(/[^/?=&]+(@|%40)[^/?=&]+/gi, '*');
+
+/** Whether a route answers to an account only. */
+export const isSecured = (url = ''): boolean => url.includes('/secured/');

@@ -1,4 +1,4 @@
-export { addressPiece, withoutEmail } from './addresses';
+export { addressPiece, isSecured, withoutEmail } from './addresses';
 export {
   backendMessage,
   handleApiError,

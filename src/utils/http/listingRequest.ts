@@ -1,6 +1,7 @@
 import { setting } from '@/platform/settings';
 import { CF_HEADER_KEYS } from '@/shared/constants/http';
 
+import { isSecured } from './addresses';
 import type { PreparedRequest } from './HttpClient';
 import {
   applyRecosRankerVariantHeaderIfSearch,
@@ -25,7 +26,7 @@ export const createListingRequestInterceptor = () => {
     if (isSecondHost) {
       const { apikey: _key, ...params } = request.params ?? {};
       request.params = params;
-    } else if (!url.includes('/secured/')) {
+    } else if (!isSecured(url)) {
       request.params = { ...request.params, apikey };
     }
     if (isSecondHostQA && url.includes(secondHost)) {

@@ -4,6 +4,7 @@ import { crashReports } from '@/platform/crashReports';
 import { setting } from '@/platform/settings';
 import { signIn } from '@/platform/signIn';
 
+import { isSecured } from './addresses';
 import { isCurrentSession } from './currentSession';
 import { userHasLeft, type HttpClient, type PreparedRequest } from './HttpClient';
 
@@ -27,7 +28,7 @@ const withCurrentToken = async (client: TokenHolder, request: PreparedRequest) =
 export const createSecureRequestInterceptor =
   (client: TokenHolder) =>
   async (request: PreparedRequest): Promise<PreparedRequest> => {
-    if (!request.url?.includes('/secured/')) return request;
+    if (!isSecured(request.url)) return request;
     try {
       return await withCurrentToken(client, request);
     } catch (error) {
