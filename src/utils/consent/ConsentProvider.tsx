@@ -41,6 +41,7 @@ const followConsent = (setFlags: (flags: ConsentFlags) => void): (() => void) =>
     );
   };
 
+  logger.info('ConsentProvider: mounting and initializing consent manager');
   logger.info('ConsentProvider: initializing consent manager');
   start().catch((error: unknown) =>
     logger.warn('ConsentProvider: initialization failed, defaulting to no consent', error),

@@ -18,7 +18,7 @@ it('folds flat, grouped and mixed body parameters', () => {
       'specifications.dimensions.beam.value': { gt: 1 },
       'specifications.dimensions.beam.unit': 'ft',
       specifications: beam({ gt: 2 }),
-      'safety.seatingCapacity': { lt: 4 },
+      'safety.seatingCapacity': { lt: '4' },
       features: 'text',
       other: 1,
       'other.key': 2,

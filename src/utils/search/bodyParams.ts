@@ -30,13 +30,22 @@ export const isRecord = (value: unknown): value is UnknownRecord =>
 const isGroup = (key: string | undefined): boolean =>
   GROUPED_BODY_PARAM_KEYS.some((group) => group === key);
 
+/** The bounds of a range are numbers, also where they are sent as texts. */
+const readRange = (value: unknown): unknown => {
+  if (!isRecord(value)) return value;
+  const read = (bound: unknown) =>
+    typeof bound === 'string' && Number(bound) ? Number(bound) : bound;
+  return Object.fromEntries(Object.entries(value).map(([key, bound]) => [key, read(bound)]));
+};
+
 /** Folds flat dotted keys into their groups. */
 export const normalizeBodyParams = (value: unknown): SearchBodyParams => {
   const result: SearchBodyParams = {};
   if (!isRecord(value)) return result;
   const merge = (group: string, entries: UnknownRecord) => {
     const earlier = result[group];
-    result[group] = { ...(isRecord(earlier) ? earlier : {}), ...entries };
+    const read = Object.entries(entries).map(([key, entry]) => [key, readRange(entry)]);
+    result[group] = { ...(isRecord(earlier) ? earlier : {}), ...Object.fromEntries(read) };
   };
   for (const [key, entry] of Object.entries(value)) {
     const [group = '', ...path] = key.split('.');

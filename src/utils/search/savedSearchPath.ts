@@ -1,6 +1,12 @@
 import { SELLER_TYPES } from '@/shared/constants/searchParams';
 
-import { groupOf, parseBeamRange, type SearchBodyParams, type UnknownRecord } from './bodyParams';
+import {
+  groupOf,
+  normalizeBodyParams,
+  parseBeamRange,
+  type SearchBodyParams,
+  type UnknownRecord,
+} from './bodyParams';
 import { formatHullOptions, formatHullShapeOptions } from './hullOptions';
 import { asFilters, findField, readOlderValue } from './olderFields';
 import { arrayToString, mapRangeParamsToMinMax } from './paramMappers';
@@ -130,10 +136,5 @@ export const mapSavedSearchPathToBodyParams = (path: string): SearchBodyParams =
 };
 
 /** The grouped filters of a saved search, wherever it holds them. */
-export const savedSearchBodyParams = ({
-  path,
-  bodyParams,
-}: SavedSearchContent): SearchBodyParams => ({
-  ...mapSavedSearchPathToBodyParams(path),
-  ...bodyParams,
-});
+export const savedSearchBodyParams = ({ path, bodyParams }: SavedSearchContent): SearchBodyParams =>
+  normalizeBodyParams({ ...mapSavedSearchPathToBodyParams(path), ...bodyParams });
