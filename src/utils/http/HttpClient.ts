@@ -84,8 +84,7 @@ export const isOfFormerUser = (error: unknown): boolean =>
     : error instanceof Error && isOfFormerUser(error.cause);
 
 /** What anybody may read, such as the results of a search, outlives its session. */
-const isOfSession = (request: HttpRequestOptions) =>
-  isSecured(request.url) || isChange(request);
+const isOfSession = (request: HttpRequestOptions) => isSecured(request.url) || isChange(request);
 
 /** Nothing of what a former user asked for, or did, may reach the next one. */
 const unlessLeft = async <Outcome>(
