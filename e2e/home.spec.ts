@@ -43,7 +43,7 @@ test('a guest finds types and boats near by, and what was looked at last', async
     (await app.requests(/\/img\/types\//)).map(({ query }) => new URLSearchParams(query).get('w'));
   await expect.poll(widths).toEqual(['240', '240', '240']);
 
-  await page.getByText('EXPLORE').click();
+  await page.getByRole('button', { name: 'EXPLORE', exact: true }).click();
   // What is still on its way up takes no key.
   await page.getByText(/^View .* boats$/).click({ trial: true });
   await app.emit('back');
@@ -58,7 +58,7 @@ test('a guest finds types and boats near by, and what was looked at last', async
 
 test('without a position the home page says how to get one', async ({ app, page }) => {
   await openHome(app, { 'permissions.location': 'denied' });
-  await page.getByText('ENABLE LOCATION').click();
+  await page.getByRole('button', { name: 'ENABLE LOCATION', exact: true }).click();
   const opened = (await app.calls('device.links')).filter(({ op }) => op === 'links.open');
   expect(opened.map(({ args }) => args[0])).toEqual([`${app.sandbox.url}/help/location/`]);
 });
