@@ -4,6 +4,7 @@
  * told beside that of an empty app on the same packages.
  */
 import { join } from 'node:path';
+import { setTimeout as pause } from 'node:timers/promises';
 import { setFlagsFromString } from 'node:v8';
 import { runInNewContext } from 'node:vm';
 
@@ -29,11 +30,11 @@ const RUNS = 40;
 const EMPTY_APP = join(import.meta.dirname, '../bench/browser/emptyApp');
 const BUILT_EMPTY_APP = join(import.meta.dirname, '../build/emptyAndroidApp');
 const LOGIN_PANEL = { 'Continue as Guest': 'the login panel' };
-/** By the text that a person then sees. */
+/** By what a person then sees. */
 const HOME = {
   'Browse By Type': "Home's frame",
   'VIEW MORE': 'the boat types',
-  '[Boats Near You Carousel Container]': 'the boats near the user',
+  boats_near_you_carousel: 'the boats near the user',
 };
 
 interface Event {
@@ -93,7 +94,7 @@ const processorTime = () => {
 /** Built before anything is measured. */
 buildOf(true);
 
-/** Starts the app, or another one, until all these texts have been shown. */
+/** Starts the app, or another one, until all of these have been shown. */
 const watchStart = async (phone: Phone, names: Record<string, string>, bundle?: string) => {
   const { clock, waits, next } = makeClock(phone.log);
   const shown: Span[] = [];
@@ -115,8 +116,11 @@ const watchStart = async (phone: Phone, names: Record<string, string>, bundle?: 
     if (!event || now > LONGEST_MS) throw new Error(`Never shown: ${[...missing]}`);
     const answer = await event.answer;
     await measure(() => event.run(answer!));
-    for (const text of screen.texts())
-      if (missing.delete(text)) shown.push({ from: now, to: now, what: `→ ${names[text]}` });
+    for (const name of missing) {
+      if (!screen.place(name)) continue;
+      missing.delete(name);
+      shown.push({ from: now, to: now, what: `→ ${names[name]}` });
+    }
   }
   return { shown, waits, used };
 };
@@ -137,7 +141,9 @@ await withPhone(async (phone) => {
   await setLifetime(-60);
   await phone.open();
   await phone.signIn('bella.buyer');
-  await phone.rest();
+  // Does not rest: it asks for a session that lasts, again and again.
+  await pause(1000);
+  phone.end();
   await setLifetime(3600);
   await tellWaiting('Who signed in over an hour ago', phone, HOME);
 });
