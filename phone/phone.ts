@@ -108,6 +108,7 @@ const makePhone = (sandboxUrl: string) => {
       if (app!.misplaced().length > 0) await phone.rest();
       own.faults.push(...app!.misplaced().filter((each) => !own.faults.includes(each)));
     },
+    gone: (text: string) => until(`${text} gone`, () => !app!.texts().includes(text)),
     signIn: async (name: string) => {
       await phone.press('email_button');
       await acts.type('email_input', `${name}@test.example`);

@@ -46,9 +46,8 @@ export const checks: Checks = {
     await phone.see('Save My Search');
     await phone.rest();
     await phone.back();
-    await phone.rest();
+    await phone.gone('Save My Search');
     const texts = await phone.texts();
-    assert(!texts.includes('Save My Search'), 'the sheet is still there');
     assert(texts.includes('View more filters'), 'the filters have gone, too');
     await phone.back();
     await phone.see('Save Search');
