@@ -20,6 +20,8 @@ test('an unread conversation is read, answered, and no longer new', async ({ app
   await newest.click();
   await expect(page.getByTestId('message-text').getByText('Yes, it is.')).toBeVisible();
 
+  await page.getByTestId('message-input').fill(' \n');
+  await expect(page.getByTestId('send-button')).toHaveCount(0);
   for (const text of ['Thank you!', 'Line after line. '.repeat(30), 'Is Saturday fine?']) {
     await page.getByTestId('message-input').fill(text);
     await tapTwice(page.getByTestId('send-button'));

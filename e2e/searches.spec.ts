@@ -112,10 +112,12 @@ test('looking into the search field, or asking in vain, leaves the search as it 
   const prompt = 'pontoon under 50k with twin outboard';
   await ask(page, prompt);
   await expect(field(page)).toHaveValue(prompt);
+  await expect(page.getByTestId('results_save_button')).toBeDisabled();
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
   await expect(field(page)).toHaveValue('Sea Ray');
   await expect(chip(page, 'Sea Ray')).toBeVisible();
   await expect(count(page)).toHaveText('3 results');
+  await expect(page.getByTestId('results_save_button')).toBeEnabled();
   // What was written can be sent again.
   await openField(page);
   await expect(input(page)).toHaveValue(prompt);

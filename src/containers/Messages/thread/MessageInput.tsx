@@ -41,7 +41,7 @@ export const MessageInput = ({ value, onSubmit, isSending = false, ...field }: P
         onSubmitEditing={submit}
         style={[styles.field, GROWING, !isEditable && styles.disabled]}
       />
-      {value !== '' && (
+      {value.trim() !== '' && (
         <Pressable
           testID="send-button"
           role="button"

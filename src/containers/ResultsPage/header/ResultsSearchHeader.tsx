@@ -134,7 +134,8 @@ export const ResultsSearchHeader = memo(function ResultsSearchHeader({
         <ResultsToolbar
           count={count}
           isLoading={isInitialLoading}
-          onPressSave={onPressSave}
+          // The former search is still here, under the words of the next one.
+          onPressSave={params.nlpPending ? undefined : onPressSave}
           onPressSort={onPressSort}
         />
       </View>

@@ -8,7 +8,8 @@ interface Props {
   /** None while it is not known. */
   count: number | undefined;
   isLoading: boolean;
-  onPressSave: () => void;
+  /** Missing as long as there is no search to save. */
+  onPressSave?: () => void;
   onPressSort: () => void;
 }
 
@@ -32,9 +33,10 @@ export const ResultsToolbar = ({ count, isLoading, onPressSave, onPressSort }: P
       <TouchableOpacity
         testID="results_save_button"
         accessibilityRole="button"
+        disabled={!onPressSave}
         hitSlop={2}
         onPress={onPressSave}
-        style={styles.button}
+        style={[styles.button, !onPressSave && styles.waiting]}
       >
         <icons.BookmarkIcon width={9} height={12} color={action} />
         <Text style={styles.buttonText}>Save Search</Text>
@@ -66,5 +68,6 @@ const createStyles = ({ colors, typography, spacing }: Theme) =>
       height: '100%',
       paddingHorizontal: spacing.s12,
     },
+    waiting: { opacity: 0.3 },
     buttonText: { ...typography.smallDefault, color: colors.basic.text.action },
   });
