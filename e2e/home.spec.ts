@@ -159,6 +159,8 @@ test('a saved search runs with its place and its seats', async ({ app, page }) =
 test('a make is searched by a few letters; a type afterwards forgets it', async ({ app, page }) => {
   await openHome(app);
   await openSearch(page);
+  await page.keyboard.type(' ');
+  await expect(page.getByText('Popular Brands')).toBeVisible();
   await page.keyboard.type('sea');
   await page.getByTestId('sea_ray_option').dblclick();
   await expect(results(page)).toHaveText('2 results');

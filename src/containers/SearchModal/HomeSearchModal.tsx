@@ -70,9 +70,9 @@ const SearchPanel = ({
   const iconColor = useTheme().colors.basic.icon.default;
 
   const { data: savedSearches = [] } = useSavedSearches();
-  const { found, suggestions, isLoaded } = useSearchOptions(input);
   const { isNLPSearchEnabled } = useNLPSearchFlag();
   const prompt = input.trim();
+  const { found, suggestions, isLoaded } = useSearchOptions(prompt);
   const isPrompt =
     isNLPSearchEnabled && prompt.length >= MIN_NLP_INPUT_LENGTH && found.length === 0;
 
@@ -114,14 +114,14 @@ const SearchPanel = ({
           />
         </View>
         <AboveKeyboard style={styles.options}>
-          {input === '' && savedSearches.length > 0 ? (
+          {prompt === '' && savedSearches.length > 0 ? (
             <RecentSavedSearches savedSearches={savedSearches} onClose={handleCancel} />
           ) : (
             <OptionList
               found={found}
               // Until the makes are here, nobody knows that none is meant.
               suggestions={isPrompt && isLoaded ? [] : suggestions}
-              input={input}
+              input={prompt}
               onPress={pick}
             />
           )}

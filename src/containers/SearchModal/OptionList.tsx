@@ -47,7 +47,7 @@ const HomeListOption = memo(function HomeListOption({
       </Text>
     );
   }
-  const [before, typed, after] = splitAtInput(title, currentInput.trim());
+  const [before, typed, after] = splitAtInput(title, currentInput);
   return (
     <Pressable
       testID={`${snakeCase(title)}_option`}

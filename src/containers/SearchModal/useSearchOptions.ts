@@ -39,9 +39,9 @@ export const useSearchOptions = (input: string) => {
 
   const found = useMemo((): readonly HomeSearchOption[] => {
     if (input === '') return [];
-    const foundTypes = searchList(types, input.trim(), { field: 'title' });
+    const foundTypes = searchList(types, input, { field: 'title' });
     return [
-      ...searchList(makes, input.trim()).map(createMakeOption),
+      ...searchList(makes, input).map(createMakeOption),
       ...(foundTypes.length > 0 ? [createHeading(HEADINGS.TYPE_CLASS), ...foundTypes] : []),
     ];
   }, [makes, types, input]);
