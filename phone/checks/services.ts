@@ -36,10 +36,10 @@ export const checks: Checks = {
       { ...news, customPayload: { listing_id: '1002' } },
     ]);
     await phone.online(true);
-    await phone.rest();
-    assert.equal(starts(), before + 1);
     await phone.press('my_boats_tab');
     await phone.see('Price Drop');
+    await phone.rest();
+    assert.equal(starts(), before + 1, `it was started ${starts() - before} times`);
   },
 
   'a consent service that cannot start holds nothing up': async (phone) => {
