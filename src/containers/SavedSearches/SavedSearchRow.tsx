@@ -111,7 +111,6 @@ export const SavedSearchRow = memo(function SavedSearchRow({
       <Pressable
         testID={`saved-search-carousel-item-${search.id}`}
         role="button"
-        aria-label={`Edit ${name}`}
         hitSlop={9}
         onPress={edit}
         style={styles.criteria}
@@ -119,7 +118,7 @@ export const SavedSearchRow = memo(function SavedSearchRow({
         <Text numberOfLines={1} ellipsizeMode="tail" style={styles.criteriaText}>
           {stringifySavedSearchEntries(entries)}
         </Text>
-        <View testID="edit-icon-container">
+        <View testID="edit-icon-container" role="img" aria-label="Edit">
           <icons.EditIcon size={17} />
         </View>
       </Pressable>
