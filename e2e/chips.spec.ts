@@ -2,7 +2,7 @@ import type { Locator, Page } from '@playwright/test';
 
 import { barTab, expect, test } from './app.ts';
 import { openResults } from './boats.ts';
-import { moveFingers } from './touch.ts';
+import { meetsNextButton, moveFingers } from './touch.ts';
 
 const SEARCH = '/app/mobile/search/boat';
 const PROMPT = '/quaymart-tpp/ai-provider/search/text';
@@ -67,7 +67,8 @@ test('each filter is a chip that opens its own place and can be taken off', asyn
   for (const title of Object.keys(places)) {
     await expect(countOf(page)).toBeVisible();
     const before = await numberIn(countOf(page));
-    await page.getByRole('button', { name: `Remove ${title} filter` }).click();
+    const remove = page.getByRole('button', { name: `Remove ${title} filter` });
+    expect(await meetsNextButton(remove), title).toBe(false);
     await expect(chip(page, title)).toHaveCount(0);
     await expect.poll(() => numberIn(countOf(page)), title).toBeGreaterThan(before);
   }

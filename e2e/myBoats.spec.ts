@@ -1,6 +1,6 @@
 import { type App, barTab, expect, test } from './app.ts';
 import { storeAccount } from './storedAccount.ts';
-import { tapTwice } from './touch.ts';
+import { meetsNextButton, tapTwice } from './touch.ts';
 
 const openMyBoats = async ({ page }: App) => {
   await barTab(page, 'My Boats').click();
@@ -26,24 +26,7 @@ test('liked boats are sorted, tagged and let go', async ({ app, page }) => {
 
   const tab = page.getByTestId('tab_like_button');
   await expect(tab).toHaveText('Saved Boats (4)');
-  const heart = card.getByTestId('like_button');
-  const { x, y } = (await heart.boundingBox())!;
-  // What a second press would meet as soon as the boat has gone.
-  const next = page.evaluate(
-    ([left, top]) =>
-      new Promise<boolean>((resolve) => {
-        const look = () => {
-          const first = document.querySelector('[data-testid="boat_result_card_0"]');
-          if (first?.textContent.includes('$27,500')) return void requestAnimationFrame(look);
-          const under = document.elementFromPoint(left! + 9, top! + 9);
-          resolve(Boolean(under?.closest('[data-testid="like_button"]')));
-        };
-        look();
-      }),
-    [x, y],
-  );
-  await heart.click();
-  expect(await next).toBe(false);
+  expect(await meetsNextButton(card.getByTestId('like_button'))).toBe(false);
   await expect(card).not.toContainText('$27,500');
   await expect(tab).toHaveText('Saved Boats (3)');
 });

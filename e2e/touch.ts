@@ -48,3 +48,20 @@ export async function tapTwice(target: Locator) {
   const { touchscreen } = target.page();
   await Promise.all([1, 2].map(() => touchscreen.tap(x + width / 2, y + height / 2)));
 }
+
+/** Presses a button that removes its row; whether a second press would meet another row's button. */
+export async function meetsNextButton(button: Locator): Promise<boolean> {
+  await button.click({ trial: true });
+  const { x, y, width, height } = (await button.boundingBox())!;
+  const label = await button.getAttribute('aria-label');
+  const found = button.page().evaluate(
+    async ([left, top, name]) => {
+      const isThere = () => document.querySelector(`[aria-label="${name}"]`) !== null;
+      while (isThere()) await new Promise(requestAnimationFrame);
+      return Boolean(document.elementFromPoint(left, top)?.closest('[role="button"]'));
+    },
+    [x + width / 2, y + height / 2, label] as const,
+  );
+  await button.click();
+  return found;
+}

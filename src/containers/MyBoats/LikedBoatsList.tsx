@@ -1,10 +1,9 @@
-import { useLayoutEffect, useRef } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { useRouteName } from '@/navigation';
 import { BoatResultCard } from '@/shared/components/boats/BoatResultCard';
 import { List } from '@/shared/components/layout/List';
-import { raiseShield } from '@/shared/components/sheets/PressShield';
+import { useShieldOnRemoval } from '@/shared/components/sheets/PressShield';
 import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';
 import { buildBoatProductFirebase } from '@/utils/analytics/analyticsDetails';
 import { CARD_TAGS, getLikedBoatTag } from '@/utils/boats/tags';
@@ -15,15 +14,6 @@ interface Props {
   onItemPress: (listingId: ListingSummary['id']) => void;
   boatsWithUpdates: readonly string[];
 }
-
-/** When a boat is let go, the next one's heart comes to lie under the finger. */
-const useShieldOnRemoval = (count: number) => {
-  const former = useRef(count);
-  useLayoutEffect(() => {
-    if (count < former.current) raiseShield();
-    former.current = count;
-  }, [count]);
-};
 
 export const LikedBoatsList = ({ likedBoats, onItemPress, boatsWithUpdates }: Props) => {
   const route = useRouteName();

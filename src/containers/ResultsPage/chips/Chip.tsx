@@ -2,7 +2,6 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
-import { raiseShield } from '@/shared/components/sheets/PressShield';
 import { Text } from '@/shared/components/texts/Text';
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { useStyles, type Theme } from '@/theme';
@@ -32,10 +31,7 @@ export const Chip = memo(function Chip({ item, onPressItem, onRemoveItem }: Prop
           accessibilityLabel={`Remove ${title} filter`}
           accessibilityHint="Removes this filter from the list"
           hitSlop={REMOVE_HIT_SLOP}
-          onPress={() => {
-            raiseShield();
-            onRemoveItem(item);
-          }}
+          onPress={() => onRemoveItem(item)}
           style={({ pressed }) => [styles.remove, pressed && styles.pressed]}
         >
           <icons.XIcon width={11} height={11} />

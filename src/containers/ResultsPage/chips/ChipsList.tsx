@@ -2,6 +2,7 @@ import { memo, type ComponentRef, type PropsWithChildren, type Ref } from 'react
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { FilterButton } from '@/shared/components/buttons/FilterButton';
+import { useShieldOnRemoval } from '@/shared/components/sheets/PressShield';
 
 import type { FilterChip } from './buildChips';
 import { Chip } from './Chip';
@@ -57,6 +58,7 @@ export const NLPEnabledChipsList = memo(function NLPEnabledChipsList({
   onPressFilter,
   activeFiltersCount,
 }: NLPEnabledProps) {
+  useShieldOnRemoval(chips.length);
   return (
     <Row ref={ref} containerID="nlp_enabled_chips_container" listID="nlp_enabled_chips_list_view">
       <FilterButton variant="nlp" activeFiltersCount={activeFiltersCount} onPress={onPressFilter} />

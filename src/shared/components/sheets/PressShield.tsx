@@ -1,4 +1,4 @@
-import { useSyncExternalStore } from 'react';
+import { useLayoutEffect, useRef, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 /** Within this time a press is the second half of a double press. */
@@ -23,6 +23,15 @@ export const raiseShield = (): void => {
   clearTimeout(timer);
   set(true);
   timer = setTimeout(() => set(false), DOUBLE_PRESS_MS);
+};
+
+/** For rows with a button that removes them: the next row's comes to lie under the finger. */
+export const useShieldOnRemoval = (count: number): void => {
+  const former = useRef(count);
+  useLayoutEffect(() => {
+    if (count < former.current) raiseShield();
+    former.current = count;
+  }, [count]);
 };
 
 /** Keeps the second press on a button that goes away from what appears beneath the finger. */
