@@ -117,8 +117,8 @@ export const SectionList = ({
   return (
     <Animated.ScrollView
       ref={list}
-      keyboardDismissMode="on-drag"
-      // On a phone the toolkit does so for its own fields only.
+      // The toolkit's own way knows no other fields than its own, and in a browser takes each scroll
+      // for a drag: who types while a section comes into view would lose a letter.
       onScrollBeginDrag={dismissKeyboard}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={contentContainerStyle}
