@@ -313,7 +313,13 @@ export const service: SignInService = {
 };
 
 Hub.listen('auth', ({ payload }) => {
-  if (payload.event === 'tokenRefresh') report({ event: 'tokenRefresh' });
+  if (payload.event === 'tokenRefresh') {
+    // Read, not asked for: that would renew once more what has expired on its way.
+    storedUser().then(
+      (data) => report({ event: 'tokenRefresh', data }),
+      () => {},
+    );
+  }
   if (
     payload.event === 'tokenRefresh_failure' &&
     SESSION_ENDED.test(payload.data.error?.name ?? '')

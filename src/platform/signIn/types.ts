@@ -39,6 +39,7 @@ export interface SignInConfig {
 /** What the channel carries. The service's outcomes come by themselves, the app reports the rest. */
 export type SignInEvent =
   | { event: 'signIn'; data: SignedInUser | { provider: string } }
+  | { event: 'tokenRefresh'; data: SignedInUser }
   | { event: 'signUp'; data: { user: { username: string } } }
   | { event: 'forgotPassword'; data?: { username: string } }
   | { event: 'start_verification'; data: { email: string } }
@@ -50,7 +51,7 @@ export type SignInEvent =
         | 'forgotPasswordSubmit_failure';
       data?: unknown;
     }
-  | { event: 'signOut' | 'tokenRefresh' | 'forgotPasswordSubmit' | 'delete_user_account' };
+  | { event: 'signOut' | 'forgotPasswordSubmit' | 'delete_user_account' };
 
 export interface SignInService {
   configure(config: SignInConfig): void;

@@ -4,6 +4,5 @@ export { ACCOUNT_CONFIRMED, CONFIRMED_ONLY, getProvider, pageAfterRefusal } from
 export { deleteUserAccount } from './deleteUserAccount';
 export { syncDeviceIdentifiers } from './deviceIdentifiers';
 export { getUserSession } from './getUserSession';
-export { handleTokenRefresh } from './handleTokenRefresh';
 export { signInUser } from './signInUser';
 export { leaveSession, signOutUser } from './signOutUser';

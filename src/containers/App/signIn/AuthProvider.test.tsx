@@ -224,6 +224,14 @@ test('a sign-in that answers late gives way to a newer choice', async () => {
   expect((await signIn.currentUser()).claims.email).toBe(SAM);
 });
 
+test('a session that has already expired when it arrives is not renewed over and over', async () => {
+  await control('session', { email: BELLA, lifetime: -60 });
+  await act(() => auth.signIn(BELLA, PASSWORD));
+  await act(() => pause(500));
+  const renewals = await sandbox.requests('/cognito/');
+  expect(renewals.length).toBeLessThan(15);
+});
+
 test('a sign-up whose answer got lost goes on to the code, a wrong password does not', async () => {
   const email = 'new.sailor@test.example';
   await act(() => auth.signUp(email, PASSWORD));

@@ -10,15 +10,10 @@ import {
   onPromptAuthExpiration,
   saveUser,
   signUpUser,
+  tokenRefreshSuccess,
 } from '@/shared/slices/auth';
 import { TOAST_MESSAGES } from '@/shared/lib/toast';
-import {
-  deleteUserAccount,
-  getProvider,
-  handleTokenRefresh,
-  leaveSession,
-  signInUser,
-} from '@/store/session';
+import { deleteUserAccount, getProvider, leaveSession, signInUser } from '@/store/session';
 import type { AppThunk } from '@/store/types';
 import { disableDevice } from '@/utils/marketing';
 import type { SignInData } from '@/utils/session';
@@ -48,7 +43,8 @@ export const handleAuthEvent =
         dispatch(authFailure(TOAST_MESSAGES.SIGN_IN_REFUSED));
         break;
       case AUTH_EVENT.TOKEN_REFRESH:
-        await dispatch(handleTokenRefresh());
+        // Secured requests fetch their own token: only the store's copy changes.
+        dispatch(tokenRefreshSuccess(event.data.idToken));
         break;
       case AUTH_EVENT.TOKEN_REFRESH_FAILURE:
         dispatch(onPromptAuthExpiration(true));
