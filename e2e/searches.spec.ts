@@ -56,6 +56,7 @@ test("a link's search is shown by chips and filters, and changed like any other"
   const everywhere = await count(page).innerText();
   await chip(page, 'Location').click();
   await page.getByTestId('toggle_use current location').click();
+  await expect(sheetButton(page)).not.toContainText(everywhere.split(' ')[0]!);
   await applyPromised(page, sheetButton(page));
   await expect(count(page)).not.toHaveText(everywhere);
 

@@ -53,6 +53,8 @@ export const usePullUpSheet = ({
 
   /** How far the sheet stands below its upper place. */
   const position = useSharedValue(expandedHeight);
+  /** Where the sheet was last sent. */
+  const aim = useSharedValue(BottomSheetState.OPEN);
   /** The translation of the finger at which the sheet is in its upper place. */
   const grip = useSharedValue(0);
   const isHeld = useSharedValue(false);
@@ -71,6 +73,7 @@ export const usePullUpSheet = ({
   const settle = (target: BottomSheetState, velocity = 0) => {
     'worklet';
     const isCollapsing = target === BottomSheetState.OPEN;
+    aim.set(target);
     if (isCollapsing && contentOffset.get() > 0) {
       glide.set(contentOffset.get());
       glide.set(withTiming(0, GLIDE));
@@ -84,8 +87,11 @@ export const usePullUpSheet = ({
 
   // The header's height is known only once it is drawn, and changes with what it tells.
   useEffect(() => {
-    if (place.current === BottomSheetState.OPEN) position.set(withSpring(lowest, SETTLE));
-  }, [lowest, position]);
+    const isOnItsWayUp = aim.get() === BottomSheetState.EXPANDED;
+    if (place.current === BottomSheetState.OPEN && !isOnItsWayUp) {
+      position.set(withSpring(lowest, SETTLE));
+    }
+  }, [lowest, position, aim]);
 
   useAnimatedReaction(
     () => glide.get(),
