@@ -1,14 +1,6 @@
 import type { RecentBoat } from '@/utils/boats/types';
 
-import {
-  actionTypes,
-  createReducer,
-  failedWith,
-  IDLE,
-  SUCCEEDED,
-  WORKING,
-  type Status,
-} from './slice';
+import { actionTypes, createReducer, failed, IDLE, SUCCEEDED, working, type Status } from './slice';
 import type { saveRecentBoatSuccess } from './app/actions';
 import type { logoutUserSuccess } from './auth/actions';
 
@@ -74,25 +66,23 @@ type BoatsAction =
 
 const initialBoats: BoatsSliceState = { ...IDLE, recent: [], popupMessage: { hide: true } };
 
-const working = (state: BoatsSliceState): BoatsSliceState => ({ ...state, ...WORKING });
 const loaded = (state: BoatsSliceState, { data }: { data: RecentBoat[] }): BoatsSliceState => ({
   ...state,
   ...SUCCEEDED,
   recent: data,
 });
-const failed = (state: BoatsSliceState, { errors }: { errors: unknown }): BoatsSliceState => ({
-  ...state,
-  ...failedWith(errors),
+const failedWithNone = (state: BoatsSliceState, action: { errors: unknown }): BoatsSliceState => ({
+  ...failed(state, action),
   recent: [],
 });
 
 export const boats = createReducer<BoatsSliceState, BoatsAction>(initialBoats, {
   RECENT_BOATS_REQUEST: working,
   RECENT_BOATS_SUCCESS: loaded,
-  RECENT_BOATS_FAILURE: failed,
+  RECENT_BOATS_FAILURE: failedWithNone,
   VALIDATE_RECENT_BOATS_REQUEST: working,
   VALIDATE_RECENT_BOATS_SUCCESS: loaded,
-  VALIDATE_RECENT_BOATS_FAILURE: failed,
+  VALIDATE_RECENT_BOATS_FAILURE: failedWithNone,
   SAVE_RECENT_BOAT_SUCCESS: loaded,
   SET_POPUP_MESSAGE: (state, { data }) => ({ ...state, popupMessage: data }),
   LOGOUT_USER_SUCCESS: (state) => ({ ...state, recent: [] }),

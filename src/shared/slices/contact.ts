@@ -2,15 +2,7 @@ import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import type { AppThunk } from '@/store/types';
 import { backendMessage } from '@/utils/http';
 
-import {
-  actionTypes,
-  createReducer,
-  failedWith,
-  IDLE,
-  SUCCEEDED,
-  WORKING,
-  type Status,
-} from './slice';
+import { actionTypes, createReducer, failed, IDLE, SUCCEEDED, working, type Status } from './slice';
 import type { logoutUserSuccess } from './auth/actions';
 
 export const CONTACT_ACTION_TYPES = actionTypes(
@@ -61,18 +53,14 @@ type ContactAction = ReturnType<
 const initialContact: ContactSliceState = { ...IDLE, contact: {} };
 
 export const contact = createReducer<ContactSliceState, ContactAction>(initialContact, {
-  CONTACT_DEALER_REQUEST: (state) => ({ ...state, ...WORKING }),
+  CONTACT_DEALER_REQUEST: working,
   CONTACT_DEALER_SUCCESS: (state, { data }) => ({
     ...state,
     ...SUCCEEDED,
     message: '',
     contact: data,
   }),
-  CONTACT_DEALER_FAILURE: (state, { errors }) => ({
-    ...state,
-    ...failedWith(errors),
-    contact: {},
-  }),
+  CONTACT_DEALER_FAILURE: (state, action) => ({ ...failed(state, action), contact: {} }),
   LOGOUT_USER_SUCCESS: (state) => ({ ...state, contact: {} }),
 });
 

@@ -4,15 +4,7 @@ import { Systems } from '@/shared/constants/units';
 import type { UnitSystem } from '@/shared/constants/units';
 import type { AppThunk } from '@/store/types';
 
-import {
-  actionTypes,
-  createReducer,
-  failedWith,
-  IDLE,
-  SUCCEEDED,
-  WORKING,
-  type Status,
-} from './slice';
+import { actionTypes, createReducer, failed, IDLE, SUCCEEDED, working, type Status } from './slice';
 import { convertSearches } from './search/creators';
 
 export const SETTINGS_ACTION_TYPES = actionTypes(
@@ -65,12 +57,6 @@ const initialSettings: SettingsSliceState = {
   settings: { ...Systems.Imperial },
   isInitialized: false,
 };
-
-const working = (state: SettingsSliceState): SettingsSliceState => ({ ...state, ...WORKING });
-const failed = (state: SettingsSliceState, { errors }: { errors: string }): SettingsSliceState => ({
-  ...state,
-  ...failedWith(errors),
-});
 
 export const settings = createReducer<SettingsSliceState, SettingsAction>(initialSettings, {
   INIT_SETTINGS_REQUEST: working,

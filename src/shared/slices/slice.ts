@@ -6,7 +6,6 @@ export const actionTypes = <Name extends string>(...names: Name[]) =>
 export type Status = { errors: boolean; success: boolean; message: string; isWorking: boolean };
 
 export const IDLE: Status = { errors: false, success: false, message: '', isWorking: false };
-export const WORKING = { errors: false, success: false, isWorking: true };
 export const SUCCEEDED = { errors: false, success: true, isWorking: false };
 
 export const failedWith = (failure: unknown): Status => ({
@@ -15,6 +14,18 @@ export const failedWith = (failure: unknown): Status => ({
   message: failure instanceof Error ? failure.message : String(failure ?? ''),
   isWorking: false,
 });
+
+/** The rows of a request that begins, and of one that fails, where only the status changes. */
+export const working = <State extends Status>(state: State): State => ({
+  ...state,
+  errors: false,
+  success: false,
+  isWorking: true,
+});
+export const failed = <State extends Status>(
+  state: State,
+  { errors }: { errors: unknown },
+): State => ({ ...state, ...failedWith(errors) });
 
 type TypedAction = { type: string };
 

@@ -3,7 +3,7 @@ import isEqual from 'fast-deep-equal';
 import { SORT_VALUES } from '@/utils/search/sortOptions';
 
 import type { logoutUserFailure, logoutUserRequest, logoutUserSuccess } from '../auth/actions';
-import { createReducer, failedWith, IDLE, SUCCEEDED, type ActionsOf } from '../slice';
+import { createReducer, failed, failedWith, IDLE, SUCCEEDED, type ActionsOf } from '../slice';
 import type * as actions from './actions';
 import type { AppSliceState, LocationPermissionState, TrackingCounters } from './types';
 
@@ -122,7 +122,7 @@ export const app = createReducer<AppSliceState, AppAction>(initialApp, {
     ...SUCCEEDED,
     message: 'saved new boat in local storage',
   }),
-  SAVE_RECENT_BOAT_FAILURE: (state, { errors }) => ({ ...state, ...failedWith(errors) }),
+  SAVE_RECENT_BOAT_FAILURE: failed,
 
   GET_LOCATION_PERMISSION_REQUEST: (state) => ({ ...state, errors: false, success: false }),
   GET_LOCATION_PERMISSION_SUCCESS: (state, { data: { lat, long } }) =>
