@@ -4,8 +4,7 @@ import {
   StyleSheet,
   View,
   type GestureResponderEvent,
-  type StyleProp,
-  type ViewStyle,
+  type ViewProps,
 } from 'react-native';
 
 import { mvs, primaryTheme } from '../theme';
@@ -19,7 +18,7 @@ export type InputState = 'empty' | 'filled' | 'active' | 'success' | 'error' | '
 
 interface Props {
   state?: InputState;
-  containerStyle?: StyleProp<ViewStyle>;
+  containerStyle?: ViewProps['style'];
   multiline?: boolean;
   /** Only a single line has icons. */
   leftIcon?: ReactNode;

@@ -6,7 +6,7 @@ import {
   type ComponentProps,
   type Ref,
 } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 import {
   EnrichedTextInput as Editor,
   type EnrichedTextInputInstance,
@@ -41,7 +41,7 @@ type ChangeEvent = { nativeEvent: { value: string } };
 interface Props extends Omit<EditorProps, 'ref' | 'style' | 'onChangeHtml' | 'onFocus' | 'onBlur'> {
   ref?: Ref<EnrichedTextInputInstance>;
   state?: InputState;
-  containerStyle?: StyleProp<ViewStyle>;
+  containerStyle?: ViewProps['style'];
   inputStyle?: EditorProps['style'];
   /** HTML that replaces what is in the editor whenever it changes; `defaultValue` only starts it. */
   value?: string;

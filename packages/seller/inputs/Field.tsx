@@ -1,5 +1,5 @@
 import { cloneElement, isValidElement, type ReactNode, type Ref } from 'react';
-import { StyleSheet, View, type HostInstance, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type HostInstance, type ViewProps } from 'react-native';
 
 import { Text } from '../kit/Text';
 import { ToastToken } from '../kit/Toast';
@@ -19,7 +19,7 @@ interface Props {
   errorMessage?: string;
   /** Gives way to an error. */
   helpText?: string;
-  containerStyle?: StyleProp<ViewStyle>;
+  containerStyle?: ViewProps['style'];
   children: ReactNode;
 }
 

@@ -9,10 +9,9 @@ import {
 import {
   StyleSheet,
   TextInput as PlatformInput,
-  type StyleProp,
   type TextInputProps as PlatformInputProps,
-  type TextStyle,
-  type ViewStyle,
+  type TextProps,
+  type ViewProps,
 } from 'react-native';
 
 import { primaryTheme } from '../theme';
@@ -25,8 +24,8 @@ type Instance = ComponentRef<typeof PlatformInput>;
 export interface TextInputProps extends Omit<PlatformInputProps, 'style'> {
   ref?: Ref<Instance>;
   state?: InputState;
-  containerStyle?: StyleProp<ViewStyle>;
-  inputStyle?: StyleProp<TextStyle>;
+  containerStyle?: ViewProps['style'];
+  inputStyle?: TextProps['style'];
   leftIcon?: ReactNode;
   rightIcon?: ReactNode;
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { primaryTheme } from '../theme';
 import { Icon } from './Icon';
@@ -12,7 +12,7 @@ export interface BadgeProps {
   text: string;
   /** A count before the icon. */
   value?: number;
-  style?: StyleProp<ViewStyle>;
+  style?: ViewProps['style'];
 }
 
 const KINDS = {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { primaryTheme } from '../theme';
 import { Pressable, type SellerPressableProps } from './Pressable';
@@ -15,8 +15,8 @@ interface LinkProps extends Omit<SellerPressableProps, 'children' | 'containerSt
   iconLeft?: ReactNode;
   iconRight?: ReactNode;
   textProps?: TextProps;
-  pressableContainerStyle?: StyleProp<ViewStyle>;
-  contentContainerStyle?: StyleProp<ViewStyle>;
+  pressableContainerStyle?: ViewProps['style'];
+  contentContainerStyle?: ViewProps['style'];
 }
 
 export interface ButtonProps extends LinkProps {

@@ -1,12 +1,5 @@
 import type { ReactNode } from 'react';
-import {
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type TextProps, type ViewProps } from 'react-native';
 
 import { mvs, primaryTheme } from '../theme';
 import { Pressable, type SellerPressableProps } from './Pressable';
@@ -65,9 +58,9 @@ interface ChipItemProps extends Omit<
   icon?: ReactNode;
   variant?: ChipState;
   selected?: boolean;
-  contentContainerStyle?: StyleProp<ViewStyle>;
-  pressableContainerStyle?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
+  contentContainerStyle?: ViewProps['style'];
+  pressableContainerStyle?: ViewProps['style'];
+  textStyle?: TextProps['style'];
 }
 
 export const ChipItem = ({

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { primaryTheme } from '../theme';
 import { Icon } from './Icon';
@@ -20,7 +20,7 @@ export interface MetricItem {
 
 interface CardProps extends Omit<MetricItem, 'id'> {
   isLoading?: boolean;
-  cardStyle?: StyleProp<ViewStyle>;
+  cardStyle?: ViewProps['style'];
 }
 
 export const MetricCard = ({ label, value, icon, isLoading = false, cardStyle }: CardProps) => (
@@ -62,8 +62,8 @@ interface Props {
   metrics?: readonly MetricItem[];
   isLoading?: boolean;
   columns?: number;
-  containerStyle?: StyleProp<ViewStyle>;
-  cardStyle?: StyleProp<ViewStyle>;
+  containerStyle?: ViewProps['style'];
+  cardStyle?: ViewProps['style'];
 }
 
 /** Up to three figures side by side. */

@@ -1,5 +1,5 @@
 import type { ReactElement } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { primaryTheme } from '../theme';
@@ -17,8 +17,8 @@ export interface PanelProps extends Omit<ViewProps, 'style'> {
   messageProps?: BadgeProps;
   buttons?: readonly ReactElement[];
   buttonsDirection?: Direction;
-  groupStyle?: StyleProp<ViewStyle>;
-  containerStyle?: StyleProp<ViewStyle>;
+  groupStyle?: ViewProps['style'];
+  containerStyle?: ViewProps['style'];
   /** Keep clear of the bottom system area. */
   withSafeArea?: boolean;
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type TextProps, type TextStyle, type ViewProps } from 'react-native';
 
 import { colorTokens, primaryTheme } from '../theme';
 import { hexToRgba } from './functions';
@@ -17,8 +17,8 @@ export const truncateText = (text: string, maxLength = DEFAULT_LENGTH): string =
 
 interface PillProps extends Omit<SellerPressableProps, 'children' | 'colors' | 'style'> {
   disabled?: boolean;
-  containerStyle?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
+  containerStyle?: ViewProps['style'];
+  textStyle?: TextProps['style'];
   maxLength?: number;
 }
 
@@ -29,7 +29,7 @@ const PillLabel = ({
 }: {
   label: string;
   maxLength?: number;
-  style: StyleProp<TextStyle>;
+  style: TextProps['style'];
 }) => (
   <Text.Label
     variant="pill"
@@ -50,7 +50,7 @@ const PillRow = ({
   onPress,
   children,
   ...props
-}: Omit<SellerPressableProps, 'style'> & { style: StyleProp<ViewStyle> }) =>
+}: Omit<SellerPressableProps, 'style'> & { style: ViewProps['style'] }) =>
   onPress && !disabled ? (
     <Pressable {...props} onPress={onPress} containerStyle={containerStyle}>
       <View style={style}>{children}</View>
@@ -154,7 +154,7 @@ export const PillStatus = ({
 }: {
   label: string;
   status: keyof typeof colors.status;
-  textStyle?: StyleProp<TextStyle>;
+  textStyle?: TextProps['style'];
 }) => <PillBase label={label} variant="status" statusVariant={status} textStyle={textStyle} />;
 
 /** Can be read on a photo, too. */

@@ -3,8 +3,7 @@ import {
   StyleSheet,
   View,
   type PressableProps,
-  type StyleProp,
-  type ViewStyle,
+  type ViewProps,
 } from 'react-native';
 
 type StateColors = { default: string; disabled?: string };
@@ -13,9 +12,9 @@ export interface SellerPressableProps extends Omit<PressableProps, 'style' | 'ch
   children?: React.ReactNode;
   colors?: { surface: StateColors; border: StateColors };
   /** Of the box that holds the content and carries the colours. */
-  containerStyle?: StyleProp<ViewStyle>;
+  containerStyle?: ViewProps['style'];
   /** Of the touch target: its place among its neighbours. */
-  style?: StyleProp<ViewStyle>;
+  style?: ViewProps['style'];
 }
 
 /** The touch target under buttons, pills and chips. */

@@ -13,8 +13,7 @@ import {
   View,
   type HostInstance,
   type ScrollView,
-  type StyleProp,
-  type ViewStyle,
+  type ViewProps,
 } from 'react-native';
 import Animated, { useAnimatedRef, useScrollOffset } from 'react-native-reanimated';
 
@@ -51,7 +50,7 @@ interface Props {
   ref?: Ref<SectionListHandle>;
   initiallyOpen?: number;
   header?: ReactNode;
-  contentContainerStyle?: StyleProp<ViewStyle>;
+  contentContainerStyle?: ViewProps['style'];
   dismissKeyboard?: () => void;
 }
 

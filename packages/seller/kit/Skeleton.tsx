@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, {
   cancelAnimation,
   useAnimatedStyle,
@@ -24,7 +24,7 @@ interface Props extends ViewProps {
   circle?: boolean;
   width?: number;
   height?: number;
-  skeletonStyle?: StyleProp<ViewStyle>;
+  skeletonStyle?: ViewProps['style'];
 }
 
 const Pulse = ({ animation, circle }: Required<Pick<Props, 'animation' | 'circle'>>) => {

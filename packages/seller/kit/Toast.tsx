@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { primaryTheme } from '../theme';
 import { Icon } from './Icon';
@@ -21,7 +21,7 @@ type ToastType = keyof typeof KINDS;
 interface TokenProps {
   text: string;
   variant: TokenVariant;
-  containerStyle?: StyleProp<ViewStyle>;
+  containerStyle?: ViewProps['style'];
 }
 
 /** A status icon and a line of text. */

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { Button } from '../kit/Button';
 import { Icon } from '../kit/Icon';
@@ -27,7 +27,7 @@ const emptyListingBenefitsContent = [
 
 interface Props {
   headerText?: string;
-  containerStyle?: StyleProp<ViewStyle>;
+  containerStyle?: ViewProps['style'];
   onCreateListingPress?: () => void;
 }
 

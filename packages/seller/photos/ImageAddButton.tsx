@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, type ViewProps } from 'react-native';
 
 import { Icon } from '../kit/Icon';
 import { icons } from '../kit/icons';
@@ -13,7 +13,7 @@ interface Props {
   /** The wide form, for a listing without photos. */
   large?: boolean;
   accessibilityHint?: string;
-  style?: StyleProp<ViewStyle>;
+  style?: ViewProps['style'];
 }
 
 export const ImageAddButton = ({

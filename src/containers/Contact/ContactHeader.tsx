@@ -1,11 +1,4 @@
-import {
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { Pressable, StyleSheet, View, type TextProps, type ViewProps } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
 import { Text } from '@/shared/components/texts/Text';
@@ -15,8 +8,8 @@ interface Props {
   title: string;
   /** Without it there is nothing to close. */
   onBack?: () => void;
-  style?: StyleProp<ViewStyle>;
-  titleStyle?: StyleProp<TextStyle>;
+  style?: ViewProps['style'];
+  titleStyle?: TextProps['style'];
 }
 
 export const ContactHeader = ({ title, onBack, style, titleStyle }: Props) => (

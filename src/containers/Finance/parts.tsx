@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
 import { Text } from '@/shared/components/texts/Text';
@@ -10,7 +10,7 @@ interface CtaButtonProps {
   onPress: () => void;
   text?: string;
   testID?: string;
-  style?: StyleProp<ViewStyle>;
+  style?: ViewProps['style'];
 }
 
 export const CtaButton = ({

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
 
 import { navigate, SCREENS } from '@/navigation';
 import { Text } from '@/shared/components/texts/Text';
@@ -75,7 +75,7 @@ const Terms = ({ handlePress }: { handlePress: () => void }) => (
 );
 
 /** What an account is good for, and all the ways in. */
-export const LoginPanel = ({ style }: { style: StyleProp<ViewStyle> }) => {
+export const LoginPanel = ({ style }: { style: ViewProps['style'] }) => {
   const guestIn = useGuestSignIn();
 
   return (

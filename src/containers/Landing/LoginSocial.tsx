@@ -1,14 +1,7 @@
 import Apple from 'lucide-react-native/icons/apple';
 import Mail from 'lucide-react-native/icons/mail';
 import type { ReactNode } from 'react';
-import {
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type TextProps, type ViewProps } from 'react-native';
 
 import { Text } from '@/shared/components/texts/Text';
 import { PROVIDERS } from '@/shared/constants/providers';
@@ -44,8 +37,8 @@ interface LoginButtonProps {
   onPress: () => void;
   icon: ReactNode;
   testID: string;
-  style?: StyleProp<ViewStyle>;
-  titleStyle?: StyleProp<TextStyle>;
+  style?: ViewProps['style'];
+  titleStyle?: TextProps['style'];
 }
 
 const LoginButton = ({ title, icon, style, titleStyle, ...touchable }: LoginButtonProps) => (

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, type TextProps } from 'react-native';
 
 import { Text } from '@/shared/components/texts/Text';
 
@@ -7,7 +7,7 @@ interface Props {
   onPress: () => void;
   /** A length as text, for example "14px". */
   size?: string;
-  style?: StyleProp<TextStyle>;
+  style?: TextProps['style'];
   testID?: string;
 }
 

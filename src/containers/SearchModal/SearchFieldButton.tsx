@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, type ViewProps } from 'react-native';
 
 import { InfieldCameraButton } from '@/containers/ImageSearch/cameraButtons';
 import { SEARCH_FIELD_RADIUS, SearchField } from '@/shared/components/inputs/SearchField';
@@ -13,8 +13,8 @@ interface Props {
   onPressImageRecognition?: () => void;
   /** Of the field itself. */
   testID?: string;
-  style?: StyleProp<ViewStyle>;
-  fieldStyle?: StyleProp<ViewStyle>;
+  style?: ViewProps['style'];
+  fieldStyle?: ViewProps['style'];
 }
 
 /** A search field that only looks like one: pressing it opens the search. */

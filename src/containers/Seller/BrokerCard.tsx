@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
 import { ErrorResilientImage } from '@/shared/components/pictures/ErrorResilientImage';
@@ -17,7 +17,7 @@ export enum BrokerImageSizeVariant {
 
 interface TopPositionedImageProps {
   imageUrl: string;
-  style: StyleProp<ViewStyle>;
+  style: ViewProps['style'];
   testID?: string;
 }
 

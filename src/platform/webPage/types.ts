@@ -1,5 +1,5 @@
 import type { ReactElement, Ref } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ViewProps } from 'react-native';
 
 export interface WebPageHandle {
   /** Runs a script in the page. */
@@ -26,6 +26,6 @@ export interface WebPageProps {
   /** Covers a page that could not be loaded. */
   renderError?: (retry: () => void) => ReactElement;
   testID?: string;
-  style?: StyleProp<ViewStyle>;
+  style?: ViewProps['style'];
   ref?: Ref<WebPageHandle>;
 }

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { Text, TextSpan } from '@/shared/components/texts/Text';
 import { snakeCase } from '@/shared/lib/snakeCase';
@@ -18,7 +18,7 @@ interface Props {
   onPress?: () => void;
   /** The mark at the right end. */
   action?: ReactNode;
-  style?: StyleProp<ViewStyle>;
+  style?: ViewProps['style'];
 }
 
 /** A filter's title and value; a press opens its picker. */

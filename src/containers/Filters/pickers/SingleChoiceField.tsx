@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ViewProps } from 'react-native';
 
 import { NO_OPTIONS } from '@/shared/components/pickers/CheckList';
 import { DropdownPopup, type OptionDictionary } from '@/shared/components/pickers/DropdownPopup';
@@ -21,7 +21,7 @@ export interface SingleChoiceProps {
   sortInteger?: boolean;
   loading?: boolean;
   required?: boolean;
-  style?: StyleProp<ViewStyle>;
+  style?: ViewProps['style'];
 }
 
 const inOrder = (options: readonly string[], sortInteger: boolean): string[] =>

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ViewProps } from 'react-native';
 
 import { getSelectedTypesLabels, type TypeClassSection } from '@/utils/search/typeClass';
 
@@ -13,7 +13,7 @@ interface TypeClassProps {
   value?: string;
   loading?: boolean;
   required?: boolean;
-  style?: StyleProp<ViewStyle>;
+  style?: ViewProps['style'];
   options: readonly TypeClassSection[];
   onSelect: (searchOption: 'multiFacetedBoatTypeClass', value: string) => void;
 }

@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type TextProps } from 'react-native';
 
 import { InlineToggleLink } from '@/shared/components/texts/InlineToggleLink';
 import { Text } from '@/shared/components/texts/Text';
@@ -10,7 +10,7 @@ import { truncateLines } from './truncateLines';
 interface Props {
   text: string;
   numberOfLines?: number;
-  style?: StyleProp<TextStyle>;
+  style?: TextProps['style'];
   prefixText?: string;
   prefixComponent?: (prefixText: string) => ReactNode;
   /** The rest was opened. */

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { StatusMessage } from '@/shared/components/messages/StatusMessage';
 
@@ -8,7 +8,7 @@ interface Props {
   password: string;
   confirmPassword?: string;
   passwordSafetyPolicies?: typeof defaultPasswordPolicies;
-  messageStyle?: StyleProp<ViewStyle>;
+  messageStyle?: ViewProps['style'];
   showMismatchMessage?: boolean;
 }
 

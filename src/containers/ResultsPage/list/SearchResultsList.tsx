@@ -1,12 +1,6 @@
 import type { ListRenderItem } from '@shopify/flash-list';
 import { memo, useCallback, useMemo, type ReactNode } from 'react';
-import {
-  StyleSheet,
-  View,
-  type ScrollViewProps,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type ScrollViewProps, type ViewProps } from 'react-native';
 import { createAnimatedComponent } from 'react-native-reanimated';
 
 import { BoatResultCard, hasPayment } from '@/shared/components/boats/BoatResultCard';
@@ -42,8 +36,8 @@ interface SearchResultsListProps {
   onPressMonthlyPayment: (boat: ListingSummary) => void;
   /** The tag of a card that is no spotlight ad. */
   getDisplayTag?: (boat: ListingSummary) => string | undefined;
-  containerStyle?: StyleProp<ViewStyle>;
-  cardContainerStyle?: StyleProp<ViewStyle>;
+  containerStyle?: ViewProps['style'];
+  cardContainerStyle?: ViewProps['style'];
   renderFooter?: (card: { boat: ListingSummary; iteration: number }) => ReactNode;
   testID?: string;
   onScroll?: ScrollViewProps['onScroll'];

@@ -4,8 +4,7 @@ import {
   TouchableOpacity,
   View,
   type ListRenderItem,
-  type StyleProp,
-  type ViewStyle,
+  type ViewProps,
 } from 'react-native';
 import { FlatList } from 'react-native-gesture-handler';
 
@@ -39,7 +38,7 @@ interface AdditionalBoatsProps {
   showViewMore?: boolean;
   testID?: string;
   skipHeaderRenderer?: boolean;
-  contentContainerStyle?: StyleProp<ViewStyle>;
+  contentContainerStyle?: ViewProps['style'];
   /** How far the cards may scroll out beyond the title, to the edges of the screen. */
   bleed?: number;
   isLoading?: boolean;

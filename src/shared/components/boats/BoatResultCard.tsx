@@ -1,5 +1,5 @@
 import { memo, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 
 import { LoadingImage } from '@/shared/components/pictures/LoadingImage';
 import { Text } from '@/shared/components/texts/Text';
@@ -24,7 +24,7 @@ interface BoatResultCardProps<Boat extends ListingSummary = ListingSummary> {
   isUpdated?: boolean;
   renderFooter?: (card: { boat: Boat; iteration: number }) => ReactNode;
   isLargerHeart?: boolean;
-  cardContainerStyle?: StyleProp<ViewStyle>;
+  cardContainerStyle?: ViewProps['style'];
 }
 
 const pictureOf = ({ img, media }: ListingSummary) =>

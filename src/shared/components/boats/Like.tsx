@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
 
 import { snakeCase } from '@/shared/lib/snakeCase';
 import { legacyColors } from '@/theme';
@@ -20,7 +20,7 @@ interface LikeProps {
   isLargerHeart?: boolean;
   isFromSavedSearchCarousel?: boolean;
   isNavBar?: boolean;
-  style?: StyleProp<ViewStyle>;
+  style?: ViewProps['style'];
 }
 
 /** The heart of a listing. */

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, type ViewProps } from 'react-native';
 
 import { useTheme } from '@/theme';
 
@@ -10,7 +10,7 @@ const HIT_SLOP = { top: 15, bottom: 15, left: 15, right: 15 };
 interface Props {
   /** Instead of going back. */
   onPress?: () => void;
-  buttonStyle?: StyleProp<ViewStyle>;
+  buttonStyle?: ViewProps['style'];
   buttonColor?: string;
   accessibilityLabel?: string;
   testID?: string;

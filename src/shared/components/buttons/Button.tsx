@@ -2,9 +2,8 @@ import {
   ActivityIndicator,
   StyleSheet,
   TouchableOpacity,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
+  type TextProps,
+  type ViewProps,
 } from 'react-native';
 
 import { snakeCase } from '@/shared/lib/snakeCase';
@@ -17,8 +16,8 @@ export interface ButtonProps {
   text: string;
   handlePress?: () => void;
   variant?: 'primary' | 'secondary';
-  style?: StyleProp<ViewStyle>;
-  textStyles?: StyleProp<TextStyle>;
+  style?: ViewProps['style'];
+  textStyles?: TextProps['style'];
   disabled?: boolean;
   showActivityLoader?: boolean;
 }

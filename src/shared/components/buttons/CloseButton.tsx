@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, type ViewProps } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
 
@@ -6,7 +6,7 @@ interface Props {
   onClose?: () => void;
   color?: string;
   disabled?: boolean;
-  style?: StyleProp<ViewStyle>;
+  style?: ViewProps['style'];
   testID?: string;
 }
 

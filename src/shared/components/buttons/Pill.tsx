@@ -1,10 +1,9 @@
 import {
   StyleSheet,
   TouchableOpacity,
-  type StyleProp,
-  type TextStyle,
+  type TextProps,
   type TouchableOpacityProps,
-  type ViewStyle,
+  type ViewProps,
 } from 'react-native';
 
 import { Text } from '@/shared/components/texts/Text';
@@ -13,8 +12,8 @@ import { useStyles, type Theme } from '@/theme';
 export interface PillProps extends Omit<TouchableOpacityProps, 'children'> {
   label?: string;
   active?: boolean;
-  activePillContainerStyle?: StyleProp<ViewStyle>;
-  activePillTextStyle?: StyleProp<TextStyle>;
+  activePillContainerStyle?: ViewProps['style'];
+  activePillTextStyle?: TextProps['style'];
 }
 
 /** One choice of a pill bar. */

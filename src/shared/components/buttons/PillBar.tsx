@@ -1,12 +1,5 @@
 import { Children, cloneElement, isValidElement, type ReactNode } from 'react';
-import {
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewProps,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type TextProps, type ViewProps } from 'react-native';
 
 import { useStyles, type Theme } from '@/theme';
 
@@ -14,10 +7,10 @@ import { Pill, type PillProps } from './Pill';
 
 interface Props extends Omit<ViewProps, 'style'> {
   children: ReactNode;
-  activePillContainerStyle?: StyleProp<ViewStyle>;
-  activePillTextStyle?: StyleProp<TextStyle>;
+  activePillContainerStyle?: ViewProps['style'];
+  activePillTextStyle?: TextProps['style'];
   height?: number;
-  extraStyles?: StyleProp<ViewStyle>;
+  extraStyles?: ViewProps['style'];
 }
 
 /** A row of equal pills of which one is active. */

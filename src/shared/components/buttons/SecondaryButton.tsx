@@ -1,11 +1,11 @@
-import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, type ViewProps } from 'react-native';
 
 import { CenteredDecorativeText } from '../texts/DecorativeText';
 
 interface Props {
   text: string;
   onPress: () => void;
-  style?: StyleProp<ViewStyle>;
+  style?: ViewProps['style'];
 }
 
 export const SecondaryButton = ({ text, onPress, style }: Props) => (

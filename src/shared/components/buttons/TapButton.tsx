@@ -1,11 +1,5 @@
 import { useMemo } from 'react';
-import {
-  ActivityIndicator,
-  TouchableOpacity,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { ActivityIndicator, TouchableOpacity, type TextProps, type ViewProps } from 'react-native';
 
 import { snakeCase } from '@/shared/lib/snakeCase';
 
@@ -16,8 +10,8 @@ export interface TapButtonProps {
   text: string;
   handlePress?: () => void;
   variant?: ButtonVariant;
-  style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
+  style?: ViewProps['style'];
+  textStyle?: TextProps['style'];
   disabled?: boolean;
   testID?: string;
   isLoading?: boolean;

@@ -1,5 +1,5 @@
 import Circle from 'lucide-react-native/icons/circle';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { useTheme, type IconToken } from '@/theme';
 
@@ -7,7 +7,7 @@ interface Props {
   token: IconToken;
   icon?: typeof Circle;
   color?: string;
-  style?: StyleProp<ViewStyle>;
+  style?: ViewProps['style'];
   testID?: string;
 }
 

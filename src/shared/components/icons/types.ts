@@ -1,4 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ViewProps } from 'react-native';
 
 export interface IconProps {
   /** Width and height in one number. */
@@ -8,7 +8,7 @@ export interface IconProps {
   color?: string;
   fill?: string;
   stroke?: string;
-  style?: StyleProp<ViewStyle>;
+  style?: ViewProps['style'];
   testID?: string;
   id?: string;
 }

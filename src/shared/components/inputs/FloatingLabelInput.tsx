@@ -1,5 +1,5 @@
 import { useState, type ComponentProps } from 'react';
-import { TextInput, View, type StyleProp, type TextInputProps, type TextStyle } from 'react-native';
+import { TextInput, View, type TextInputProps, type TextProps } from 'react-native';
 
 import { colors } from '@/theme';
 
@@ -27,7 +27,7 @@ interface Props extends Pick<
   errorMessage?: string;
   floatingPlaceholder?: boolean;
   isMandatory?: boolean;
-  style?: StyleProp<TextStyle>;
+  style?: TextProps['style'];
 }
 
 export const FloatingLabelInput = ({

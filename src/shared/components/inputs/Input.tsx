@@ -4,9 +4,8 @@ import {
   View,
   type BlurEvent,
   type FocusEvent,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
+  type TextProps,
+  type ViewProps,
 } from 'react-native';
 
 import { snakeCase } from '@/shared/lib/snakeCase';
@@ -19,7 +18,7 @@ export interface InputProps extends ComponentProps<typeof TextInput> {
   label?: string;
   required?: boolean;
   showInlineError?: boolean;
-  inputContainerStyle?: StyleProp<ViewStyle>;
+  inputContainerStyle?: ViewProps['style'];
   isDisabled?: boolean;
   disableStyleOnFocus?: boolean;
   /** Space between the label and the field. */
@@ -30,8 +29,8 @@ export interface InputProps extends ComponentProps<typeof TextInput> {
   error?: string;
   /** The form was submitted and was not valid. */
   submitFailed?: boolean;
-  labelStyle?: StyleProp<TextStyle>;
-  wrapperStyle?: StyleProp<ViewStyle>;
+  labelStyle?: TextProps['style'];
+  wrapperStyle?: ViewProps['style'];
 }
 
 export const Input = memo(function Input({

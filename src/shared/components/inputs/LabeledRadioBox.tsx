@@ -1,11 +1,4 @@
-import {
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type TextProps, type ViewProps } from 'react-native';
 
 import { legacyColors } from '@/theme';
 
@@ -33,8 +26,8 @@ interface Props {
   enabled?: boolean;
   onToggle?: () => void;
   disabled?: boolean;
-  style?: StyleProp<ViewStyle>;
-  labelStyle?: StyleProp<TextStyle>;
+  style?: ViewProps['style'];
+  labelStyle?: TextProps['style'];
 }
 
 export const LabeledRadioBox = ({

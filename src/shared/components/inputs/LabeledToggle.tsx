@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type TextProps, type ViewProps } from 'react-native';
 
 import { legacyColors } from '@/theme';
 
@@ -15,8 +15,8 @@ interface Props {
   label: string;
   enabled?: boolean;
   onToggle?: () => void;
-  style?: StyleProp<ViewStyle>;
-  labelStyle?: StyleProp<TextStyle>;
+  style?: ViewProps['style'];
+  labelStyle?: TextProps['style'];
 }
 
 export const LabeledToggle = ({ label, enabled = false, onToggle, style, labelStyle }: Props) => (

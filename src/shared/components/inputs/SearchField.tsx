@@ -1,12 +1,5 @@
 import type { ComponentRef, ReactNode, Ref } from 'react';
-import {
-  StyleSheet,
-  TextInput,
-  View,
-  type StyleProp,
-  type TextInputProps,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, TextInput, View, type TextInputProps, type ViewProps } from 'react-native';
 
 import { fonts, legacyColors } from '@/theme';
 
@@ -24,7 +17,7 @@ interface Props extends Omit<TextInputProps, 'style'> {
   leftAccessory?: ReactNode;
   rightAccessory?: ReactNode;
   /** Of the box around the text. */
-  style?: StyleProp<ViewStyle>;
+  style?: ViewProps['style'];
 }
 
 /** The rounded search input. Not editable, it lets touches through to what surrounds it. */

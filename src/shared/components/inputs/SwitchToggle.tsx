@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, TouchableOpacity, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, type ViewProps, type ViewStyle } from 'react-native';
 import Animated, {
   interpolateColor,
   useAnimatedStyle,
@@ -20,7 +20,7 @@ interface Props {
   duration?: number;
   containerStyle?: ViewStyle;
   circleStyle?: ViewStyle;
-  buttonStyle?: StyleProp<ViewStyle>;
+  buttonStyle?: ViewProps['style'];
   /** The knob travels to the left. */
   RTL?: boolean;
 }

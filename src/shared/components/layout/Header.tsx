@@ -1,12 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import {
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type TextProps, type ViewProps } from 'react-native';
 
 import { legacyColors } from '@/theme';
 
@@ -25,8 +18,8 @@ interface Props {
   titleOnly?: boolean;
   hiddenLeftButton?: boolean;
   capitaliseTitle?: boolean;
-  titleStyle?: StyleProp<TextStyle>;
-  wapperStyle?: StyleProp<ViewStyle>;
+  titleStyle?: TextProps['style'];
+  wapperStyle?: ViewProps['style'];
   variant?: 'default' | 'newPrimary';
 }
 

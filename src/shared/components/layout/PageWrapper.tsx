@@ -1,5 +1,5 @@
 import type { PropsWithChildren } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { legacyColors } from '@/theme';
 
@@ -7,7 +7,7 @@ import { legacyColors } from '@/theme';
 export const PageWrapper = ({
   style,
   children,
-}: PropsWithChildren<{ style?: StyleProp<ViewStyle> }>) => (
+}: PropsWithChildren<{ style?: ViewProps['style'] }>) => (
   <View style={[styles.page, style]}>{children}</View>
 );
 

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient';
-import { StyleSheet, View, type StyleProp, type ViewProps, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 import Animated, { css } from 'react-native-reanimated';
 
 const SHIMMER_COLORS = ['#ededed', '#f3f3f3', '#ededed'];
@@ -9,7 +9,7 @@ interface WrappedShimmerPlaceholderProps extends ViewProps {
   visible?: boolean;
   width?: number;
   height?: number;
-  shimmerStyle?: StyleProp<ViewStyle>;
+  shimmerStyle?: ViewProps['style'];
   shimmerColors?: readonly string[];
   shimmerContainerProps?: ViewProps;
 }

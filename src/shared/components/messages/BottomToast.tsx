@@ -1,5 +1,5 @@
 import { useEffect, useState, type PropsWithChildren } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type ViewProps } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
@@ -8,7 +8,7 @@ interface BottomToastProps extends PropsWithChildren {
   /** Asks the owner to hide the toast, after `timeToHide` milliseconds. */
   onClose?: () => void;
   timeToHide?: number;
-  style?: StyleProp<ViewStyle>;
+  style?: ViewProps['style'];
   /** How far below its place the toast is while shown, and while hidden. */
   defaultPosition?: number;
   hiddenPosition?: number;

@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
 import { crashReports } from '@/platform/crashReports';
 import { legacyColors } from '@/theme';
@@ -12,7 +12,7 @@ interface Props {
   /** What a press does, for example "Try Again?". */
   actionText: string;
   handlePress: () => void;
-  style?: StyleProp<ViewStyle>;
+  style?: ViewProps['style'];
 }
 
 /** What failed, and the button that tries it once more. */

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type TextProps, type ViewProps } from 'react-native';
 
 import { legacyColors } from '@/theme';
 
@@ -7,8 +7,8 @@ import { Text } from '../texts/Text';
 interface Props {
   show?: boolean;
   message?: string;
-  style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
+  style?: ViewProps['style'];
+  textStyle?: TextProps['style'];
   /** Replaces the red of the mark. */
   imageTintColor?: string;
 }

@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type TextProps, type ViewProps } from 'react-native';
 
 import { icons } from '../icons';
 import { Text } from '../texts/Text';
@@ -7,8 +7,8 @@ interface Props {
   message?: string;
   error?: boolean;
   show?: boolean;
-  style?: StyleProp<ViewStyle>;
-  textStyle?: StyleProp<TextStyle>;
+  style?: ViewProps['style'];
+  textStyle?: TextProps['style'];
   testID?: string;
 }
 

@@ -1,5 +1,5 @@
 import type { ComponentType, ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type TextProps, type ViewProps, type ViewStyle } from 'react-native';
 
 import { ToastTypes, type ToastType } from '@/shared/lib/toast';
 import { legacyColors } from '@/theme';
@@ -11,8 +11,8 @@ interface MessageTemplateProps {
   message: string;
   icon?: ReactNode;
   testID?: string;
-  containerStyles?: StyleProp<ViewStyle>;
-  textStyles?: StyleProp<TextStyle>;
+  containerStyles?: ViewProps['style'];
+  textStyles?: TextProps['style'];
 }
 
 const MessageTemplate = ({

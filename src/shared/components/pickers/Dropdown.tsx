@@ -1,5 +1,5 @@
 import { useMemo, useState } from 'react';
-import type { StyleProp, ViewStyle } from 'react-native';
+import type { ViewProps } from 'react-native';
 
 import { NO_OPTIONS } from './CheckList';
 import { DropdownField } from './DropdownField';
@@ -17,7 +17,7 @@ interface Props {
   /** Options stay in the given order. */
   dontSort?: boolean;
   dictionary?: OptionDictionary;
-  style?: StyleProp<ViewStyle>;
+  style?: ViewProps['style'];
 }
 
 /** A titled field that takes one option of a list. */

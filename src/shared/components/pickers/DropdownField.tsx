@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
 
 import { icons } from '@/shared/components/icons';
 import { Text, TextSpan } from '@/shared/components/texts/Text';
@@ -11,7 +11,7 @@ interface Props {
   /** Marks the title with an asterisk. */
   required?: boolean;
   onPress: () => void;
-  style?: StyleProp<ViewStyle>;
+  style?: ViewProps['style'];
 }
 
 /** The underlined field of a dropdown; a press opens its list. */

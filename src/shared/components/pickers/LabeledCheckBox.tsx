@@ -1,4 +1,4 @@
-import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+import { StyleSheet, type TextProps, type ViewProps } from 'react-native';
 
 import { CheckBox } from '@/shared/components/inputs/CheckBox';
 import { FlexRow } from '@/shared/components/layout/FlexRow';
@@ -10,8 +10,8 @@ interface Props {
   enabled?: boolean;
   disabled?: boolean;
   onToggle?: () => void;
-  style?: StyleProp<ViewStyle>;
-  labelStyle?: StyleProp<TextStyle>;
+  style?: ViewProps['style'];
+  labelStyle?: TextProps['style'];
 }
 
 export const LabeledCheckBox = ({

@@ -1,9 +1,9 @@
-import { Image, type ImageStyle } from 'expo-image';
-import { StyleSheet, type StyleProp } from 'react-native';
+import { Image, type ImageProps } from 'expo-image';
+import { StyleSheet } from 'react-native';
 
 import { images } from '@/theme';
 
-export const PlaceholderImage = ({ style = styles.picture }: { style?: StyleProp<ImageStyle> }) => (
+export const PlaceholderImage = ({ style = styles.picture }: { style?: ImageProps['style'] }) => (
   <Image testID="placeholder_image" source={images.placeholder} style={style} />
 );
 

@@ -1,6 +1,6 @@
-import { Image, type ImageProps, type ImageStyle } from 'expo-image';
+import { Image, type ImageProps } from 'expo-image';
 import { memo } from 'react';
-import { Pressable, type StyleProp, type ViewStyle } from 'react-native';
+import { Pressable, type ViewProps } from 'react-native';
 
 /** In a recycled row the picture stays as it is. */
 const SteadyImage = memo(Image);
@@ -9,8 +9,8 @@ interface Props {
   source: ImageProps['source'];
   onPress: () => void;
   accessibilityLabel: string;
-  style?: StyleProp<ViewStyle>;
-  imageStyle?: StyleProp<ImageStyle>;
+  style?: ViewProps['style'];
+  imageStyle?: ImageProps['style'];
 }
 
 export const PressableImage = ({ source, imageStyle, ...button }: Props) => (

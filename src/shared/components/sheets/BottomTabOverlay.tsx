@@ -1,5 +1,5 @@
 import { useEffect, useMemo, type PropsWithChildren } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, type ViewProps } from 'react-native';
 
 import { spacing } from '@/theme';
 
@@ -10,7 +10,7 @@ interface BottomTabOverlayProps extends PropsWithChildren<BottomTabFooterProps> 
   headerTitle?: string;
   headerTitleButton?: string;
   onPressHeaderAction?: () => void;
-  headerStyle?: StyleProp<ViewStyle>;
+  headerStyle?: ViewProps['style'];
   isBottomTabFooterVisible?: boolean;
 }
 

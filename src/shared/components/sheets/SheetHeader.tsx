@@ -1,11 +1,4 @@
-import {
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type TextProps, type ViewProps } from 'react-native';
 
 import { legacyColors, ThemedText, useStyles, useTheme, type Theme } from '@/theme';
 
@@ -15,8 +8,8 @@ interface SheetHeaderProps {
   title?: string;
   buttonTitle?: string;
   handleClose: () => void;
-  headerStyle?: StyleProp<ViewStyle>;
-  headerTitleTextStyle?: StyleProp<TextStyle>;
+  headerStyle?: ViewProps['style'];
+  headerTitleTextStyle?: TextProps['style'];
 }
 
 export const SheetHeader = ({

@@ -1,5 +1,5 @@
 import { createContext, useContext, type ReactElement } from 'react';
-import type { StyleProp, TextStyle, ViewStyle } from 'react-native';
+import type { TextProps, ViewProps } from 'react-native';
 
 /** What a sheet's content says about the sheet's header. */
 export interface BottomSheetHeaderConfig {
@@ -8,8 +8,8 @@ export interface BottomSheetHeaderConfig {
   buttonTitle?: string;
   /** What that control does, in place of closing the sheet. */
   onAction?: () => void;
-  style?: StyleProp<ViewStyle>;
-  titleStyle?: StyleProp<TextStyle>;
+  style?: ViewProps['style'];
+  titleStyle?: TextProps['style'];
 }
 
 // Outside any sheet the settings go nowhere, so that the content can be shown there too.

@@ -1,4 +1,4 @@
-import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, type TextProps } from 'react-native';
 
 import { legacyColors } from '@/theme';
 
@@ -10,7 +10,7 @@ interface Props {
   expandText?: string;
   collapseText?: string;
   testID?: string;
-  style?: StyleProp<TextStyle>;
+  style?: TextProps['style'];
 }
 
 /** Opens and closes the rest of a text; inside a paragraph it flows with the words. */

@@ -1,11 +1,5 @@
 import { memo, type ComponentType } from 'react';
-import {
-  TouchableOpacity,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { TouchableOpacity, View, type TextProps, type ViewProps } from 'react-native';
 
 import { useStyles } from '@/theme';
 
@@ -23,11 +17,11 @@ interface Props {
   /** A press anywhere on the header counts. */
   wrapTitleWithPress?: boolean;
   morePaddingBottom?: boolean;
-  headerTextStyle?: StyleProp<TextStyle>;
-  headerViewStyle?: StyleProp<ViewStyle>;
-  subheaderTextStyle?: StyleProp<TextStyle>;
-  actionContainerStyle?: StyleProp<ViewStyle>;
-  actionTextStyle?: StyleProp<TextStyle>;
+  headerTextStyle?: TextProps['style'];
+  headerViewStyle?: ViewProps['style'];
+  subheaderTextStyle?: TextProps['style'];
+  actionContainerStyle?: ViewProps['style'];
+  actionTextStyle?: TextProps['style'];
 }
 
 const spaceBelowAction = (action: string, subTitle?: string) => {

@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, type TextProps } from 'react-native';
 
 import { legacyColors } from '@/theme';
 
@@ -18,7 +18,7 @@ const variants = StyleSheet.create({
 
 interface Props {
   variant?: keyof typeof variants;
-  style?: StyleProp<TextStyle>;
+  style?: TextProps['style'];
   children?: ReactNode;
 }
 
