@@ -5,8 +5,9 @@ import {
   isRecord,
   normalizeBodyParams,
   type SearchBodyParams,
+  type UnknownRecord,
 } from '@/utils/search/bodyParams';
-import { arrayToString, createSearchParamsMapper } from '@/utils/search/paramMappers';
+import { arrayToString, splitRanges } from '@/utils/search/paramMappers';
 import {
   DEFAULT_SEARCH_PARAMS,
   fieldsWith,
@@ -20,17 +21,18 @@ import type { NLPQueryParams, NLPSearchResponse } from './types';
 const FIELDS = [...fieldsWith('prompt')];
 
 /** The service's fields as the search state holds them; what it did not name is empty. */
-export const mapNLPParamsToSearchParams = createSearchParamsMapper(
-  (answer: NLPQueryParams): SearchQueryParams => {
-    const values: Partial<Record<string, unknown>> = answer;
-    return Object.fromEntries(
+export const mapNLPParamsToSearchParams = (answer: NLPQueryParams): SearchQueryParams => {
+  const values: UnknownRecord = answer;
+  return {
+    ...splitRanges(values),
+    ...Object.fromEntries(
       FIELDS.map(([field, read]) => [
         field,
         read(String(arrayToString(values[field] || '')), values),
       ]),
-    );
-  },
-);
+    ),
+  };
+};
 
 type Answer = NLPSearchResponse &
   Required<Pick<NLPSearchResponse, 'queryParams'>> & {

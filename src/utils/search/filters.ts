@@ -60,7 +60,7 @@ export type Filter = SearchFieldRow & {
   title?: string;
   /** The section of the filters screen; several filters can share one. */
   section?: string;
-  /** Stands behind "View more filters". */
+  /** Stands behind "View more filters"; `MainFilters` lays out the others. */
   isAdvanced?: true;
   /** Exclusive values, and the pill that takes them off. */
   choices?: readonly { label: string; value: string; trackingValue?: string }[];
@@ -78,6 +78,7 @@ export type Filter = SearchFieldRow & {
     formatLabel?: (value: number, unit: string) => string;
   };
   chip?: {
+    /** It begins with "nlp_" where a search in plain words can fill the filter. */
     id: string;
     /** Its place among chips that matter as much. */
     order: number;

@@ -2,8 +2,8 @@ import type { UnknownRecord } from './bodyParams';
 import { buildRange } from './ranges';
 import { RANGE_FIELDS_CONFIG } from './searchFields';
 
-type RangeTexts = { [Field in keyof typeof RANGE_FIELDS_CONFIG]?: string };
-type Bound = { [Field in keyof RangeTexts]-?: (typeof RANGE_FIELDS_CONFIG)[Field]['min' | 'max'] };
+type Range = keyof typeof RANGE_FIELDS_CONFIG;
+type Bound = (typeof RANGE_FIELDS_CONFIG)[Range]['min' | 'max'];
 
 const RANGE_KEYS = new Set<string>(
   Object.values(RANGE_FIELDS_CONFIG).flatMap(({ min, max }) => [min, max]),
@@ -21,7 +21,7 @@ export const groupParamsByType = (
 };
 
 /** The set ranges, each as one text. */
-export const joinRanges = (rangeParams: UnknownRecord): RangeTexts =>
+export const joinRanges = (rangeParams: UnknownRecord): { [Name in Range]?: string } =>
   Object.fromEntries(
     Object.entries(RANGE_FIELDS_CONFIG).flatMap(([field, { min, max }]) => {
       const range = buildRange({ min: rangeParams[min] || '', max: rangeParams[max] || '' });
@@ -29,23 +29,18 @@ export const joinRanges = (rangeParams: UnknownRecord): RangeTexts =>
     }),
   );
 
-/** Splits "10000-50000" and its like into the two fields of each range. */
-export const mapRangeParamsToMinMax = ({
-  price,
-  year,
-  length,
-}: RangeTexts): Record<Bound[keyof Bound], string> => {
-  const [priceMin = '', priceMax = ''] = (price || '').split('-');
-  const [yearMin = '', yearMax = ''] = (year || '').split('-');
-  const [lengthMin = '', lengthMax = ''] = (length || '').split('-');
-  return { priceMin, priceMax, yearMin, yearMax, lengthMin, lengthMax };
-};
-
 /** A list as comma-separated text; any other value stays as it is. */
 export const arrayToString = <Value>(value: Value): Value | string =>
   Array.isArray(value) ? value.join() : (value ?? '');
 
-/** Reads the ranges of every input alike; what `mapper` answers lies over them. */
-export const createSearchParamsMapper =
-  <Input extends RangeTexts, Fields extends object>(mapper: (input: Input) => Fields) =>
-  (input: Input) => ({ ...mapRangeParamsToMinMax(input), ...mapper(input) });
+/** Splits "10000-50000" and its like into the two fields of each range. */
+export const splitRanges = (params: UnknownRecord) =>
+  Object.fromEntries(
+    Object.entries(RANGE_FIELDS_CONFIG).flatMap(([range, { min, max }]) => {
+      const [low = '', high = ''] = String(arrayToString(params[range])).split('-');
+      return [
+        [min, low],
+        [max, high],
+      ];
+    }),
+  ) as Record<Bound, string>;

@@ -9,7 +9,7 @@ import {
 } from './bodyParams';
 import { formatHullOptions, formatHullShapeOptions } from './hullOptions';
 import { asFilters, findField, readOlderValue } from './olderFields';
-import { arrayToString, mapRangeParamsToMinMax } from './paramMappers';
+import { arrayToString, splitRanges } from './paramMappers';
 import { readUpTo } from './ranges';
 import { cleanDistance } from './savedSearchParams';
 import {
@@ -80,18 +80,13 @@ export const buildSearchParams = (params: UnknownRecord): SearchQueryParams & Un
   const flat = Object.entries(params).filter(
     ([key]) => !groupOf(key) && !Object.hasOwn(RANGE_FIELDS_CONFIG, key) && !BEAM_BOUNDS.has(key),
   );
-  const { price, year, length, hullMaterial, hullShape, sort } = params;
-  const { draft, engineOneHours } = params;
+  const { hullMaterial, hullShape, draft, engineOneHours, sort } = params;
   const choices = readChoices(params);
   return asFilters({
     ...DEFAULT_SEARCH_PARAMS,
     ...Object.fromEntries(flat),
     ...choices,
-    ...mapRangeParamsToMinMax({
-      price: textOf(price),
-      year: textOf(year),
-      length: textOf(length),
-    }),
+    ...splitRanges(params),
     hullMaterial: formatHullOptions(textOf(hullMaterial)),
     hullShape: formatHullShapeOptions(textOf(hullShape)),
     draft: readUpTo(textOf(draft)),

@@ -85,6 +85,12 @@ export const SEARCH_PARAMS_KEY_MAP: Readonly<Record<string, string>> = {
 
 export type FilterAnchorId = Filters[FiltersWith<'section'>]['section'];
 
+/** Advanced sections whose rows give neither pills nor a slider. */
+export type BareAnchorId = Exclude<
+  Filters[FiltersWith<'isAdvanced'>]['section'],
+  Filters[PillFilter | SliderRangeName]['section']
+>;
+
 /** The sections of the filters screen that it can be opened at. */
 export const FilterAnchor = Object.fromEntries(
   FILTER_ROWS.flatMap(([, { section }]) => (section ? [[section.toUpperCase(), section]] : [])),

@@ -8,8 +8,11 @@ import { useNewSearchFilterFlag } from '@/utils/remoteConfig/featureFlags';
 import { getLoneBound } from '@/utils/search/ranges';
 import {
   ADVANCED_FILTER_ANCHORS,
+  FILTER_ROWS,
   filterTitle,
+  type BareAnchorId,
   type FilterAnchorId,
+  type SliderRangeName,
 } from '@/utils/search/searchFields';
 
 import { FilterSelectOption } from '../pickers/FilterSelectOption';
@@ -102,22 +105,33 @@ const Warranty = () => {
   );
 };
 
-/** Sections that hold more than pills. */
-const OWN_SECTIONS: Partial<Record<FilterAnchorId, ComponentType>> = {
+/** Sections that hold more than pills or the slider of a range. */
+const OWN_SECTIONS: Partial<Record<FilterAnchorId, ComponentType>> &
+  Record<BareAnchorId, ComponentType> = {
   engine: Engine,
   hull_shape: HullShape,
   hull_material: HullMaterial,
   draft: Draft,
-  beam: () => <RangeSection range="beam" />,
-  passenger_capacity: () => <RangeSection range="passengerCapacity" />,
   warranty: Warranty,
 };
+
+const RANGES = new Map(
+  FILTER_ROWS.flatMap(([name, { section, slider }]) =>
+    section && slider ? [[section, name as SliderRangeName]] : [],
+  ),
+);
 
 /** What fewer people filter by. */
 export const AdvancedFilters = () =>
   [...ADVANCED_FILTER_ANCHORS].map((anchor) => {
     const Section = OWN_SECTIONS[anchor];
-    return Section ? <Section key={anchor} /> : <PillSection key={anchor} anchor={anchor} />;
+    if (Section) return <Section key={anchor} />;
+    const range = RANGES.get(anchor);
+    return range ? (
+      <RangeSection key={anchor} range={range} />
+    ) : (
+      <PillSection key={anchor} anchor={anchor} />
+    );
   });
 
 const createStyles = ({ colors, typography, spacing }: Theme) =>

@@ -7,6 +7,7 @@ import {
   boundsOf,
   DEFAULT_SEARCH_PARAMS,
   FILTER_ROWS,
+  RANGE_FIELDS_CONFIG,
   type FilterName,
   type SearchQueryParams,
 } from '@/utils/search/searchFields';
@@ -19,15 +20,18 @@ export type ActiveFilters = ReadonlySet<string>;
 
 const DEFAULTS: SearchQueryParams = DEFAULT_SEARCH_PARAMS;
 
-const isSet = ({ queryParams }: ChipSearch, field: keyof SearchQueryParams): boolean => {
-  const value = queryParams[field];
+const isRange = (field: string): field is keyof typeof RANGE_FIELDS_CONFIG =>
+  Object.hasOwn(RANGE_FIELDS_CONFIG, field);
+
+const isSet = (search: ChipSearch, field: keyof SearchQueryParams): boolean => {
+  if (isRange(field)) {
+    return boundsOf(field).some(
+      (bound) => isSet(search, bound) && isValidRangeValue(search.queryParams[bound]),
+    );
+  }
+  const value = search.queryParams[field];
   return Boolean(value) && value !== '-' && value !== DEFAULTS[field];
 };
-
-const hasBounds = ({ queryParams }: ChipSearch, range: 'length' | 'year' | 'price'): boolean =>
-  boundsOf(range).some(
-    (bound) => queryParams[bound] !== '-' && isValidRangeValue(queryParams[bound]),
-  );
 
 const hasBeam = (specifications: unknown): boolean => {
   const range = isRecord(specifications) ? specifications[BEAM_VALUE] : undefined;
@@ -41,10 +45,8 @@ const isDropFromPrompt = ({ nlpAppliedFields }: ChipSearch): boolean =>
 const RULES: Partial<Record<FilterName, (search: ChipSearch) => boolean>> = {
   zip: (search) =>
     search.useCurrentLocation === true || (isSet(search, 'zip') && !isSet(search, 'city')),
-  length: (search) => hasBounds(search, 'length'),
-  year: (search) => hasBounds(search, 'year'),
   price: (search) =>
-    hasBounds(search, 'price') || (isSet(search, 'priceRevisedSince') && !isDropFromPrompt(search)),
+    isSet(search, 'price') || (isSet(search, 'priceRevisedSince') && !isDropFromPrompt(search)),
   priceRevisedSince: (search) => isSet(search, 'priceRevisedSince') && isDropFromPrompt(search),
   model: ({ queryParams }) => hasModelsInMultiFacetedMakeModel(queryParams.multiFacetedMakeModel),
   // The slider's last position asks for nothing.

@@ -2,12 +2,11 @@ import { removeBodyParam, resetFields, selectOption, setBodyParams } from '@/sha
 import type { AppThunk } from '@/store/types';
 import { isRecord, type SearchBodyParams } from '@/utils/search/bodyParams';
 import {
-  BODY_PARAM_FILTER_CHIPS,
-  CHIP_TYPE,
   getBodyParamKeyFromChipId,
   getChipFields,
   isRemovableChipType,
 } from '@/utils/search/chipIds';
+import { FILTERS } from '@/utils/search/filters';
 import { stripModelsFromMultiFacetedMakeModel } from '@/utils/search/makeModel';
 
 const withoutSeatingCapacity = ({ safety, ...others }: SearchBodyParams): SearchBodyParams => {
@@ -19,7 +18,7 @@ const removeModels = (): AppThunk => (dispatch, getState) => {
   const { multiFacetedMakeModel } = getState().search.queryParams;
   const makes = stripModelsFromMultiFacetedMakeModel(multiFacetedMakeModel);
   if (makes) dispatch(selectOption('multiFacetedMakeModel', makes));
-  else dispatch(removeChip(CHIP_TYPE.MAKE_MODEL));
+  else dispatch(removeChip(FILTERS.multiFacetedMakeModel.chip.id));
 };
 
 /** Takes the chip's filter off the search. */
@@ -27,11 +26,11 @@ export const removeChip =
   (id: string): AppThunk =>
   (dispatch, getState) => {
     if (!isRemovableChipType(id)) return;
-    if (id === BODY_PARAM_FILTER_CHIPS.PASSENGER_CAPACITY) {
+    if (id === FILTERS.passengerCapacity.chip.id) {
       dispatch(setBodyParams(withoutSeatingCapacity(getState().search.bodyParams)));
       return;
     }
-    if (id === CHIP_TYPE.MODEL) {
+    if (id === FILTERS.model.chip.id) {
       dispatch(removeModels());
       return;
     }
