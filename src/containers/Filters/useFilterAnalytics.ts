@@ -16,8 +16,7 @@ import {
   logSiteSearch,
   SCREEN_NAMES,
   sendEvent,
-  SITE_SECTION,
-  SITE_SUBSECTION,
+  SITE_PLACE,
   SourceComponents,
   SourcePages,
   type SearchMethods,
@@ -115,8 +114,7 @@ const logBackNavigation = () => {
     action_type: ACTION_TYPE.BACK_TO_SAVED_SEARCH,
     action_label: ACTION_LABEL.BACK,
     detailed_page_name: DETAILED_PAGE.SAVED_SEARCHES,
-    site_section: SITE_SECTION.MY_BOATS,
-    site_subsection: SITE_SUBSECTION.SAVED_SEARCHES,
+    ...SITE_PLACE.SAVED_SEARCH,
   }).catch(() => {});
 };
 

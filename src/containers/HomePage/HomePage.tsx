@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet } from 'react-native';
 import { ResultsFilters } from '@/containers/Filters/ResultsFilters';
 import { ImageRecognitionModal } from '@/containers/ImageSearch/modal/ImageRecognitionModal';
 import { ImageRecognitionProvider } from '@/containers/ImageSearch/ImageRecognitionProvider';
+import { STARTING_PAGES } from '@/containers/ImageSearch/startingPages';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { PageWrapper } from '@/shared/components/layout/PageWrapper';
 import { Popup } from '@/shared/components/sheets/Popup';
@@ -14,7 +15,7 @@ import { useNLPSearchFlag } from '@/utils/remoteConfig';
 
 import { BoatsNearYouSection } from './BoatsNearYouSection';
 import { BrowseTypes } from './BrowseTypes';
-import { HOME_CONTEXT, HomeSearch } from './HomeSearch';
+import { HomeSearch } from './HomeSearch';
 import { HomeSection } from './HomeSection';
 import { LikedBoatsSection } from './LikedBoatsSection';
 import { RecentBoatsSection } from './RecentBoatsSection';
@@ -43,7 +44,7 @@ export const HomePage = () => {
 
   return (
     <ScreenLayout>
-      <ImageRecognitionProvider locationInAppContext={HOME_CONTEXT}>
+      <ImageRecognitionProvider locationInAppContext={STARTING_PAGES.home}>
         <ImageRecognitionModal />
         <ResultsFilters
           displayModal={showsFilters}

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { ImageRecognitionButton } from '@/containers/ImageSearch/cameraButtons';
+import { STARTING_PAGES } from '@/containers/ImageSearch/startingPages';
 import { useStartImageSearch } from '@/containers/ImageSearch/useStartImageSearch';
 import { HomeSearchModal } from '@/containers/SearchModal/HomeSearchModal';
 import { SearchFieldButton } from '@/containers/SearchModal/SearchFieldButton';
@@ -16,20 +17,11 @@ import {
   logSiteSearch,
   NLPOrigin,
   SearchMethods,
-  SITE_SECTION,
-  SITE_SUBSECTION,
   SourceComponents,
   SourcePages,
 } from '@/utils/analytics';
 import { SEARCH_TYPE, trackSearchApply } from '@/utils/marketing';
 import { useImageRecognitionSearchFlag, useNLPSearchFlag } from '@/utils/remoteConfig';
-
-/** The home page in the events of the image search. */
-export const HOME_CONTEXT = {
-  page: DETAILED_PAGE.HOME_SCREEN,
-  section: SITE_SECTION.HOME,
-  subsection: SITE_SUBSECTION.HOME,
-};
 
 const reportMake = (make: string) => {
   logSiteSearch({
@@ -65,7 +57,7 @@ export const HomeSearch = () => {
   const [isOpen, setIsOpen] = useState(false);
   const close = () => setIsOpen(false);
   const applyOption = useApplyOption();
-  const startImageSearch = useStartImageSearch(HOME_CONTEXT);
+  const startImageSearch = useStartImageSearch(STARTING_PAGES.home);
   const { handleNLPSubmitPrompt } = useNLPSubmitPrompt(close, NLPOrigin.Home);
 
   return (

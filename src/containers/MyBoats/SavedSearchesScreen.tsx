@@ -14,8 +14,7 @@ import {
   DETAILED_PAGE,
   FIREBASE_EVENTS,
   sendEvent,
-  SITE_SECTION,
-  SITE_SUBSECTION,
+  SITE_PLACE,
   useScreenEngagementTracking,
 } from '@/utils/analytics';
 
@@ -25,8 +24,7 @@ const MarkAllAsViewedButton = ({ onPress }: { onPress: () => void }) => {
   const press = () => {
     sendEvent(FIREBASE_EVENTS.MARK_UPDATES_AS_VIEWED, {
       detailed_page_name: DETAILED_PAGE.SAVED_SEARCHES,
-      site_section: SITE_SECTION.MY_BOATS,
-      site_subsection: SITE_SUBSECTION.SAVED_SEARCHES,
+      ...SITE_PLACE.SAVED_SEARCH,
     });
     onPress();
   };

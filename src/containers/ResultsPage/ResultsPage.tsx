@@ -6,6 +6,7 @@ import { ResultsFilters } from '@/containers/Filters/ResultsFilters';
 import { BottomTabRenderer } from '@/containers/Filters/sheets/BottomTabRenderer';
 import { ImageRecognitionProvider } from '@/containers/ImageSearch/ImageRecognitionProvider';
 import { ImageRecognitionModal } from '@/containers/ImageSearch/modal/ImageRecognitionModal';
+import { STARTING_PAGES } from '@/containers/ImageSearch/startingPages';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { navigate, SCREENS } from '@/navigation';
 import { forgetKeptSearch, selectOption } from '@/shared/slices/search';
@@ -21,7 +22,7 @@ import {
   ResultsPageScrollProvider,
   useResultsPageScroll,
 } from './header/HidingHeader';
-import { RESULTS_CONTEXT, ResultsSearchHeader } from './header/ResultsSearchHeader';
+import { ResultsSearchHeader } from './header/ResultsSearchHeader';
 import { MonthlyPaymentToast, useMonthlyPaymentToast } from './list/MonthlyPaymentToast';
 import { SearchResultsList } from './list/SearchResultsList';
 import { useResultsRoute } from './search/useResultsRoute';
@@ -109,7 +110,7 @@ export const ResultsPage = () => {
 export const ResultsPageWrapper = () => (
   <ScreenLayout>
     <ResultsPageScrollProvider>
-      <ImageRecognitionProvider locationInAppContext={RESULTS_CONTEXT}>
+      <ImageRecognitionProvider locationInAppContext={STARTING_PAGES.results}>
         <ImageRecognitionModal />
         <ResultsPage />
       </ImageRecognitionProvider>

@@ -6,8 +6,7 @@ import {
   DETAILED_PAGE,
   FIREBASE_EVENTS,
   sendEvent,
-  SITE_SECTION,
-  SITE_SUBSECTION,
+  SITE_PLACE,
 } from '@/utils/analytics';
 import { getChipPlace } from '@/utils/search/chipIds';
 
@@ -23,8 +22,7 @@ export const useChipActions = (openPlace: (place: ReturnType<typeof getChipPlace
         action_type: ACTION_TYPE.QUICK_FILTER_PILLS,
         action_label: id.replaceAll('_', ' '),
         detailed_page_name: DETAILED_PAGE.SEARCH_RESULTS_SCREEN,
-        site_section: SITE_SECTION.LISTINGS,
-        site_subsection: SITE_SUBSECTION.BOAT_LISTINGS,
+        ...SITE_PLACE.LISTINGS,
       });
       openPlace(getChipPlace(id));
     },

@@ -13,8 +13,7 @@ import {
   logScreenView,
   SCREEN_NAMES,
   sendEvent,
-  SITE_SECTION,
-  SITE_SUBSECTION,
+  SITE_PLACE,
 } from '@/utils/analytics';
 import { buildBoatProductFirebase } from '@/utils/analytics/analyticsDetails';
 import type { ListingSummary } from '@/utils/boats/types';
@@ -43,8 +42,7 @@ export const useSavedSearchResultsAnalytics = (savedsearchid: string) => {
           action_type: ACTION_TYPE.BACK_TO_MY_BOATS,
           action_label: ACTION_LABEL.BACK,
           detailed_page_name: DETAILED_PAGE.SAVED_SEARCHES,
-          site_section: SITE_SECTION.MY_BOATS,
-          site_subsection: SITE_SUBSECTION.SAVED_SEARCHES,
+          ...SITE_PLACE.SAVED_SEARCH,
         }).catch(() => {});
       },
       onSortChangeAnalytics: (sort = '') =>

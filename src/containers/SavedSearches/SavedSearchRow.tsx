@@ -17,17 +17,18 @@ import {
   DETAILED_PAGE,
   logSiteSearch,
   SEARCH_METHOD,
+  SITE_PLACE,
   SOURCE_COMPONENT,
   SOURCE_PAGE,
 } from '@/utils/analytics';
-import { LIST_PLACE, reportListAction } from '@/utils/analytics/reportListAction';
+import { reportListAction } from '@/utils/analytics/reportListAction';
 import { stringifySavedSearchEntries } from '@/utils/search/savedSearchCriteria';
 
 import { UNNAMED } from './cardParts';
 
 const reportSearch = (component: string) => {
   logSiteSearch({
-    ...LIST_PLACE,
+    ...SITE_PLACE.SAVED_SEARCH_LIST,
     detailed_page_name: DETAILED_PAGE.SAVED_SEARCHES,
     search_method: SEARCH_METHOD.SAVED_SEARCH,
     source_page: SOURCE_PAGE.SAVED_SEARCH,

@@ -166,6 +166,24 @@ export const SITE_SUBSECTION = {
   SAVED_SEARCHES: 'saved searches',
 } as const;
 
+/** Where an event happens: both parameters together. */
+export const SITE_PLACE = {
+  HOME: { site_section: SITE_SECTION.HOME, site_subsection: SITE_SUBSECTION.HOME },
+  LISTINGS: { site_section: SITE_SECTION.LISTINGS, site_subsection: SITE_SUBSECTION.BOAT_LISTINGS },
+  LIKED_BOATS: {
+    site_section: SITE_SECTION.SAVED_BOATS,
+    site_subsection: SITE_SUBSECTION.MY_BOATS,
+  },
+  SAVED_SEARCH: {
+    site_section: SITE_SECTION.MY_BOATS,
+    site_subsection: SITE_SUBSECTION.SAVED_SEARCHES,
+  },
+  SAVED_SEARCH_LIST: {
+    site_section: SITE_SECTION.MY_BOATS,
+    site_subsection: SITE_SUBSECTION.SAVED_SEARCH_LIST,
+  },
+} as const;
+
 /** `page_location` of contact and call events */
 export const PAGE_LOCATION = {
   STICKY_BUTTONS: 'sticky buttons',

@@ -8,8 +8,7 @@ import {
   DETAILED_PAGE,
   FIREBASE_EVENTS,
   sendEvent,
-  SITE_SECTION,
-  SITE_SUBSECTION,
+  SITE_PLACE,
 } from '@/utils/analytics';
 import type { MonthlyPaymentConditions } from '@/utils/boats/types';
 import {
@@ -84,8 +83,7 @@ const openApplication = () => {
     action_type: ACTION_TYPE.CLICK,
     action_label: 'payment calculator - apply now',
     detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
-    site_section: SITE_SECTION.LISTINGS,
-    site_subsection: SITE_SUBSECTION.BOAT_LISTINGS,
+    ...SITE_PLACE.LISTINGS,
   });
   void openFinancingWebview();
 };

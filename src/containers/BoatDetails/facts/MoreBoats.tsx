@@ -10,8 +10,7 @@ import {
   DETAILED_PAGE,
   FIREBASE_EVENTS,
   sendEvent,
-  SITE_SECTION,
-  SITE_SUBSECTION,
+  SITE_PLACE,
 } from '@/utils/analytics';
 import type { NormalizedBoatDetails } from '@/utils/boats/details';
 import { isDealer } from '@/utils/boats/sellerType';
@@ -62,8 +61,7 @@ export const MoreBoats = ({ boats, areFromDealer, normalizedBoat }: Props) => {
       action_label: `${isDealer(normalizedBoat.attributes) ? 'dealer' : 'private'} listing - view more`,
       action_type: ACTION_TYPE.CLICK,
       detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,
-      site_section: SITE_SECTION.LISTINGS,
-      site_subsection: SITE_SUBSECTION.BOAT_LISTINGS,
+      ...SITE_PLACE.LISTINGS,
     });
   };
 

@@ -2,6 +2,7 @@ import { memo, useCallback, useEffect, useRef, useState, type ComponentRef } fro
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { reportToMarketing } from '@/containers/Filters/useFilterAnalytics';
+import { STARTING_PAGES } from '@/containers/ImageSearch/startingPages';
 import { useStartImageSearch } from '@/containers/ImageSearch/useStartImageSearch';
 import { HomeSearchModal } from '@/containers/SearchModal/HomeSearchModal';
 import {
@@ -18,8 +19,6 @@ import {
   logSiteSearch,
   NLPOrigin,
   SearchMethods,
-  SITE_SECTION,
-  SITE_SUBSECTION,
   SourceComponents,
   SourcePages,
 } from '@/utils/analytics';
@@ -33,13 +32,6 @@ import { useResultsRoute } from '../search/useResultsRoute';
 import { SEARCH_HEADER_ANIMATED_HEIGHT, SEARCH_HEADER_STICKY_HEIGHT } from './HidingHeader';
 import { ResultsSearchBar } from './ResultsSearchBar';
 import { ResultsToolbar } from './ResultsToolbar';
-
-/** The results page in the events of the image search. */
-export const RESULTS_CONTEXT = {
-  page: DETAILED_PAGE.SEARCH_RESULTS_SCREEN,
-  section: SITE_SECTION.LISTINGS,
-  subsection: SITE_SUBSECTION.BOAT_LISTINGS,
-};
 
 /** Replaces the whole search by what was picked in the search modal. */
 const useApplyPick = () => {
@@ -101,7 +93,7 @@ export const ResultsSearchHeader = memo(function ResultsSearchHeader({
   };
   const { handleNLPSubmitPrompt } = useNLPSubmitPrompt(closeSearch, NLPOrigin.Search);
   const { isImageRecognitionSearchEnabled } = useImageRecognitionSearchFlag();
-  const startImageSearch = useStartImageSearch(RESULTS_CONTEXT);
+  const startImageSearch = useStartImageSearch(STARTING_PAGES.results);
 
   const chipsRow = useRef<ComponentRef<typeof ScrollView>>(null);
   useEffect(() => {

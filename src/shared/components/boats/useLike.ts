@@ -13,8 +13,7 @@ import {
   DETAILED_PAGE,
   FIREBASE_EVENTS,
   sendEvent,
-  SITE_SECTION,
-  SITE_SUBSECTION,
+  SITE_PLACE,
 } from '@/utils/analytics';
 import { formatBoatProductName } from '@/utils/boats/texts';
 import { trackLikeBoat } from '@/utils/marketing';
@@ -37,11 +36,6 @@ interface Press {
   isFromSavedSearchCarousel: boolean;
 }
 
-const MY_BOATS_SITE = {
-  site_section: SITE_SECTION.SAVED_BOATS,
-  site_subsection: SITE_SUBSECTION.MY_BOATS,
-};
-
 /** What analytics learns of a pressed heart. */
 const likeEventParams = ({ listingId, page, isFromSavedSearchCarousel }: Press) => {
   const isOnDetails = page === DETAILED_PAGE.BOAT_DETAILS && !isFromSavedSearchCarousel;
@@ -51,7 +45,7 @@ const likeEventParams = ({ listingId, page, isFromSavedSearchCarousel }: Press) 
     action_label: ACTION_LABEL.HEART_CLICK,
     detailed_page_name: isFromSavedSearchCarousel ? DETAILED_PAGE.MY_BOATS : page,
     listing_id: listingId,
-    ...(isOnMyBoats && MY_BOATS_SITE),
+    ...(isOnMyBoats && SITE_PLACE.LIKED_BOATS),
   };
 };
 
