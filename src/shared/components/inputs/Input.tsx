@@ -1,26 +1,13 @@
-import { memo, useState, type ComponentProps } from 'react';
-import {
-  TextInput,
-  View,
-  type BlurEvent,
-  type FocusEvent,
-  type TextProps,
-  type ViewProps,
-} from 'react-native';
-
-import { snakeCase } from '@/shared/lib/snakeCase';
-import { legacyColors } from '@/theme';
+import { memo } from 'react';
+import { TextInput, View, type TextProps, type ViewProps } from 'react-native';
 
 import { Text, TextSpan } from '../texts/Text';
 import { inputStyles as styles } from './inputStyles';
+import { useLabelledField, type LabelledFieldProps } from './useLabelledField';
 
-export interface InputProps extends ComponentProps<typeof TextInput> {
-  label?: string;
-  required?: boolean;
+export interface InputProps extends LabelledFieldProps {
   showInlineError?: boolean;
   inputContainerStyle?: ViewProps['style'];
-  isDisabled?: boolean;
-  disableStyleOnFocus?: boolean;
   /** Space between the label and the field. */
   containerSpacing?: number;
   /** The user has left the field at least once. */
@@ -34,17 +21,12 @@ export interface InputProps extends ComponentProps<typeof TextInput> {
 }
 
 export const Input = memo(function Input({
-  label = '',
   required = false,
   multiline = false,
   keyboardType = 'default',
   showInlineError = false,
   style,
   inputContainerStyle,
-  isDisabled = false,
-  disableStyleOnFocus = false,
-  testID = `${snakeCase(label)}_input`,
-  accessibilityLabel = label,
   containerSpacing = 8,
   isTouched,
   valid,
@@ -52,22 +34,12 @@ export const Input = memo(function Input({
   submitFailed,
   labelStyle,
   wrapperStyle,
-  onFocus,
-  onBlur,
   ...field
 }: InputProps) {
-  const [isFocused, setFocused] = useState(false);
+  const { isFocused, settings } = useLabelledField(field);
+  const { label = '', isDisabled } = field;
   const wasTried = isTouched || submitFailed;
   const validity = wasTried ? valid : undefined;
-
-  const handleFocus = (event: FocusEvent) => {
-    if (!disableStyleOnFocus) setFocused(true);
-    onFocus?.(event);
-  };
-  const handleBlur = (event: BlurEvent) => {
-    if (!disableStyleOnFocus) setFocused(false);
-    onBlur?.(event);
-  };
 
   return (
     <View style={[styles.marginBottom, wrapperStyle]}>
@@ -87,19 +59,12 @@ export const Input = memo(function Input({
         ]}
       >
         <TextInput
-          placeholderTextColor={legacyColors.textInput.titleColor}
-          {...field}
-          testID={testID}
-          accessibilityLabel={accessibilityLabel}
-          editable={!isDisabled}
-          selectTextOnFocus={!isDisabled}
+          {...settings}
           multiline={multiline}
           returnKeyType={multiline ? 'default' : 'done'}
           submitBehavior={multiline ? 'newline' : 'blurAndSubmit'}
           keyboardType={keyboardType}
           numberOfLines={multiline ? 5 : 1}
-          onFocus={handleFocus}
-          onBlur={handleBlur}
           style={[
             styles.input,
             multiline && styles.inputTextarea,

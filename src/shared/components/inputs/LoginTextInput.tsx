@@ -1,39 +1,37 @@
-import { useState, type ComponentRef, type Ref } from 'react';
-import { StyleSheet, TextInput, View, type TextInputProps } from 'react-native';
+import type { ComponentRef } from 'react';
+import { StyleSheet, TextInput, View } from 'react-native';
 
 import { Text, TextSpan } from '@/shared/components/texts/Text';
-import { snakeCase } from '@/shared/lib/snakeCase';
 import { fonts, legacyColors } from '@/theme';
+
+import { useLabelledField, type LabelledFieldProps } from './useLabelledField';
 
 export type TextField = ComponentRef<typeof TextInput>;
 
-export interface LoginTextInputProps extends Omit<TextInputProps, 'onEndEditing'> {
-  ref?: Ref<TextField>;
-  label?: string;
-  required?: boolean;
+export interface LoginTextInputProps extends Omit<LabelledFieldProps, 'onEndEditing'> {
   /** Not given while nobody has judged the text. */
   isValid?: boolean | null;
-  isDisabled?: boolean;
-  disableStyleOnFocus?: boolean;
   onEndEditing?: () => void;
 }
 
 /** The text field of the sign-in and account forms. */
 export const LoginTextInput = ({
-  label = '',
   required = false,
   isValid,
-  isDisabled = false,
-  disableStyleOnFocus = false,
-  testID = `${snakeCase(label)}_input`,
-  accessibilityLabel = label,
   style,
-  onFocus,
   onBlur,
   onEndEditing,
   ...field
 }: LoginTextInputProps) => {
-  const [isFocused, setIsFocused] = useState(false);
+  const { isFocused, settings } = useLabelledField({
+    ...field,
+    onBlur: (event) => {
+      onBlur?.(event);
+      // Not every platform's field reports this one.
+      onEndEditing?.();
+    },
+  });
+  const { label = '', isDisabled } = field;
 
   return (
     <View>
@@ -45,22 +43,7 @@ export const LoginTextInput = ({
       )}
       <View style={styles.box}>
         <TextInput
-          placeholderTextColor={legacyColors.textInput.titleColor}
-          {...field}
-          testID={testID}
-          accessibilityLabel={accessibilityLabel}
-          editable={!isDisabled}
-          selectTextOnFocus={!isDisabled}
-          onFocus={(event) => {
-            setIsFocused(!disableStyleOnFocus);
-            onFocus?.(event);
-          }}
-          onBlur={(event) => {
-            setIsFocused(false);
-            onBlur?.(event);
-            // Not every platform's field reports this one.
-            onEndEditing?.();
-          }}
+          {...settings}
           style={[
             styles.field,
             isValid === true && styles.valid,
