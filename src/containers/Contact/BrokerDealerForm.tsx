@@ -19,21 +19,16 @@ interface Props extends ContactFormProps {
 export const BrokerDealerForm = ({
   onSubmitContact,
   keyboard,
-  oemDetails,
-  leadValidation,
-  isGuestUser,
   isResting,
-  imtId,
   contactFormPreFilledComment,
   onDealerCardPhonePress,
+  ...context
 }: Props) => {
   const { isBrokerDealerEnabled } = useBrokerDealerFlag();
-  const isPhoneValidated = leadValidation?.phoneValidation === true;
-  const { control, handleSubmit, isEmailLocked, isRefused } = useContactForm({
-    imtId,
-    schema: isPhoneValidated ? brokerDealerFormSchemeLeadValidation : brokerDealerFormScheme,
-    isGuestUser,
-    hasZip: Boolean(oemDetails),
+  const { control, handleSubmit, ...form } = useContactForm({
+    ...context,
+    schema: brokerDealerFormScheme,
+    schemaWithPhone: brokerDealerFormSchemeLeadValidation,
     comments: contactFormPreFilledComment,
   });
   const field = { control, returnKeyType: 'done' } as const;
@@ -41,7 +36,7 @@ export const BrokerDealerForm = ({
   return (
     <View style={{ marginBottom: keyboard }}>
       {isBrokerDealerEnabled && (
-        <BrokerDealerCard boatId={imtId} onPhonePress={onDealerCardPhonePress} />
+        <BrokerDealerCard boatId={context.imtId} onPhonePress={onDealerCardPhonePress} />
       )}
       <View style={styles.fields}>
         <ControlledFloatingLabelInput
@@ -53,15 +48,15 @@ export const BrokerDealerForm = ({
           {...field}
           {...contactFields.email}
           placeholder="Email"
-          isDisabled={isEmailLocked}
+          isDisabled={form.isEmailLocked}
         />
         <ControlledFloatingLabelInput
           {...field}
           {...contactFields.phone}
           placeholder="Phone"
-          required={isPhoneValidated}
+          required={form.isPhoneRequired}
         />
-        {oemDetails && (
+        {form.hasZip && (
           <ControlledFloatingLabelInput
             {...field}
             {...contactFields.zip}
@@ -79,7 +74,7 @@ export const BrokerDealerForm = ({
       </View>
       <TapButton
         text="Contact Seller"
-        disabled={isRefused || isResting}
+        disabled={form.isRefused || isResting}
         handlePress={() => void handleSubmit(onSubmitContact)()}
       />
     </View>

@@ -3,25 +3,18 @@ import { StyleSheet, View } from 'react-native';
 import { TapButton } from '@/shared/components/buttons/TapButton';
 import { ControlledInput } from '@/shared/components/inputs/ControlledInput';
 import { Errors } from '@/shared/components/messages/Errors';
-import type { BoatDetailsApiRecord } from '@/utils/boats/types';
 
 import { contactFields } from './contactFields';
 import { ContactTimeOptions } from './ContactTimeOptions';
 import { formScheme, formSchemeLeadValidation, type ContactFormValues } from './formSchemes';
-import { useContactForm } from './useContactForm';
+import { useContactForm, type LeadContext } from './useContactForm';
 
-export interface ContactFormProps {
+export interface ContactFormProps extends LeadContext {
   onSubmitContact: (values: ContactFormValues) => Promise<void>;
   /** The space below the form. */
   keyboard: number;
-  /** Set for boats that a brand shows: it asks where the buyer lives. */
-  oemDetails?: BoatDetailsApiRecord['oemDetails'];
-  leadValidation?: BoatDetailsApiRecord['leadValidation'];
-  isGuestUser: boolean;
   /** There is nothing to send, or not yet. */
   isResting: boolean;
-  /** The boat that the message is about. */
-  imtId: string;
 }
 
 interface Props extends ContactFormProps {
@@ -33,20 +26,15 @@ const FIELDS = Object.keys(formScheme.shape) as (keyof ContactFormValues)[];
 
 export const ContactForm = ({
   onSubmitContact,
-  keyboard,
-  oemDetails,
-  leadValidation,
-  isGuestUser,
-  isResting,
-  imtId,
   onRefuse,
+  keyboard,
+  isResting,
+  ...context
 }: Props) => {
-  const isPhoneRequired = leadValidation?.phoneValidation === true;
-  const { control, errors, handleSubmit, isEmailLocked, isRefused } = useContactForm({
-    imtId,
-    schema: isPhoneRequired ? formSchemeLeadValidation : formScheme,
-    isGuestUser,
-    hasZip: Boolean(oemDetails),
+  const { control, errors, handleSubmit, ...form } = useContactForm({
+    ...context,
+    schema: formScheme,
+    schemaWithPhone: formSchemeLeadValidation,
     shouldFocusError: false,
   });
 
@@ -69,7 +57,7 @@ export const ContactForm = ({
         placeholder="Email"
         autoComplete="email"
         autoCapitalize="none"
-        isDisabled={isEmailLocked}
+        isDisabled={form.isEmailLocked}
       />
       <ControlledInput
         {...contactFields.phone}
@@ -77,9 +65,9 @@ export const ContactForm = ({
         label="Phone"
         placeholder="NNN-NNN-NNNN"
         autoComplete="tel"
-        required={isPhoneRequired}
+        required={form.isPhoneRequired}
       />
-      {oemDetails && (
+      {form.hasZip && (
         <ControlledInput
           {...contactFields.zip}
           control={control}
@@ -99,7 +87,7 @@ export const ContactForm = ({
       />
       <TapButton
         text="Contact Seller"
-        disabled={isRefused || isResting}
+        disabled={form.isRefused || isResting}
         handlePress={() => void handleSubmit(onSubmitContact, onRefuse)()}
       />
     </View>

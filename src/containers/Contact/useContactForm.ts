@@ -6,6 +6,7 @@ import type { z } from 'zod';
 import { useUser, useUserProfile, type UserProfileRecord, type UserRecord } from '@/queries/user';
 import { leadTyped } from '@/shared/slices/drafts';
 import { useAppStore } from '@/store/hooks';
+import type { BoatDetailsApiRecord } from '@/utils/boats/types';
 import { phoneParser } from '@/utils/contactDetails';
 
 import type { ContactFormValues } from './formSchemes';
@@ -27,13 +28,22 @@ export const contactFormInitializer = ({
   zip: userProfile?.address?.zip ?? '',
 });
 
-interface Options {
-  /** The boat that the form is about. */
+type Schema = z.ZodType<ContactFormValues, ContactFormValues>;
+
+/** Whom and what a contact form is about. */
+export interface LeadContext {
+  /** The boat that the message is about. */
   imtId: string;
-  schema: z.ZodType<ContactFormValues, ContactFormValues>;
+  /** Set for boats that a brand shows: it asks where the buyer lives. */
+  oemDetails?: BoatDetailsApiRecord['oemDetails'];
+  leadValidation?: BoatDetailsApiRecord['leadValidation'];
   isGuestUser: boolean;
-  /** Without its field the zip can neither be sent nor mended. */
-  hasZip: boolean;
+}
+
+interface Options extends LeadContext {
+  schema: Schema;
+  /** For sellers who want to call back. */
+  schemaWithPhone: Schema;
   comments?: string;
   /** Unless the form shows its errors elsewhere, the first wrong field takes the focus. */
   shouldFocusError?: boolean;
@@ -64,12 +74,17 @@ const useLeadDraft = (
 /** The state of a contact form. What the user has not typed into follows the account's records. */
 export const useContactForm = ({
   imtId,
-  schema,
+  oemDetails,
+  leadValidation,
   isGuestUser,
-  hasZip,
+  schema,
+  schemaWithPhone,
   comments = '',
   shouldFocusError = true,
 }: Options) => {
+  const isPhoneRequired = leadValidation?.phoneValidation === true;
+  // Without its field the zip can neither be sent nor mended.
+  const hasZip = Boolean(oemDetails);
   const { data: user } = useUser({ enabled: !isGuestUser });
   const { data: userProfile } = useUserProfile({ enabled: !isGuestUser });
   const known = contactFormInitializer(isGuestUser ? {} : { user, userProfile });
@@ -77,7 +92,7 @@ export const useContactForm = ({
   const zip = hasZip ? known.zip : '';
 
   const form = useForm<ContactFormValues>({
-    resolver: zodResolver(schema),
+    resolver: zodResolver(isPhoneRequired ? schemaWithPhone : schema),
     shouldFocusError,
     defaultValues: { fullName, email, phone, zip, comments },
   });
@@ -99,6 +114,8 @@ export const useContactForm = ({
     control,
     errors,
     handleSubmit,
+    hasZip,
+    isPhoneRequired,
     isEmailLocked: email !== '' && !dirtyFields.email,
     isRefused: isSubmitted && !isValid,
   };
