@@ -20,7 +20,6 @@ import { getTypesOfSearch } from '@/utils/search/typeClass';
 import { FiltersModal } from './FiltersModal';
 import { SearchButtons } from './SearchButtons';
 import { SearchFilters } from './SearchFilters';
-import { AdvancedFiltersSection } from './sections/AdvancedFiltersSection';
 import { useFilterContext } from './state/FilterContext';
 import type { FilterContextValue } from './state/types';
 import { useFilterAnalytics } from './useFilterAnalytics';
@@ -103,10 +102,7 @@ export const ResultsFilters = ({
         <AboveKeyboard style={styles.content}>
           <SearchFilters.SearchHeader />
           <SearchFilters.Container>
-            <SearchFilters.Location />
-            <SearchFilters.Condition />
-            <SearchFilters.MainFilters />
-            <AdvancedFiltersSection />
+            <SearchFilters.AllSections />
           </SearchFilters.Container>
         </AboveKeyboard>
         <Buttons onView={applySearch} />

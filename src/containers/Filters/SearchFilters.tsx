@@ -6,7 +6,7 @@ import { ContentContainer } from './ContentContainer';
 import { FiltersHeader, SavedSearchHeader, SearchHeader } from './FiltersHeader';
 import { SearchFooter } from './SearchFooter';
 import { AdvancedFilters } from './sections/AdvancedFilters';
-import { ShowMoreButton } from './sections/AdvancedFiltersSection';
+import { AdvancedFiltersSection, ShowMoreButton } from './sections/AdvancedFiltersSection';
 import { Condition } from './sections/FilterPills';
 import { LocationSection } from './sections/LocationControl';
 import { MainFilters } from './sections/MainFilters';
@@ -38,11 +38,22 @@ export const SearchFilters = ({
   return <FilterContext value={filters}>{children}</FilterContext>;
 };
 
+/** Every filter in the usual order, the less common ones behind a button. */
+const AllSections = () => (
+  <>
+    <LocationSection />
+    <Condition />
+    <MainFilters />
+    <AdvancedFiltersSection />
+  </>
+);
+
 SearchFilters.Header = FiltersHeader;
 SearchFilters.SearchHeader = SearchHeader;
 SearchFilters.SavedSearchHeader = SavedSearchHeader;
 SearchFilters.Container = ContentContainer;
 SearchFilters.SavedSearchName = SavedSearchName;
+SearchFilters.AllSections = AllSections;
 SearchFilters.Location = LocationSection;
 SearchFilters.Condition = Condition;
 SearchFilters.MainFilters = MainFilters;

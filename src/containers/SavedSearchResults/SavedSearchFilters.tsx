@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 import { FiltersModal } from '@/containers/Filters/FiltersModal';
 import { SearchButtons } from '@/containers/Filters/SearchButtons';
 import { SearchFilters } from '@/containers/Filters/SearchFilters';
-import { AdvancedFiltersSection } from '@/containers/Filters/sections/AdvancedFiltersSection';
 import { useFilterContext } from '@/containers/Filters/state/FilterContext';
 import {
   initBodyParamFilterFields,
@@ -24,8 +23,7 @@ import {
   logModalAction,
   SEARCH_METHOD,
   SearchMethods,
-  SITE_SECTION,
-  SITE_SUBSECTION,
+  SITE_PLACE,
   SOURCE_COMPONENT,
   SOURCE_PAGE,
 } from '@/utils/analytics';
@@ -49,8 +47,7 @@ const reportCancel = () => {
   logModalAction({
     type: ACTION_TYPE.CANCEL_DELETE_SAVED_SEARCH,
     label: ACTION_LABEL.CANCEL,
-    site_section: SITE_SECTION.MY_BOATS,
-    site_subsection: SITE_SUBSECTION.SAVED_SEARCHES,
+    ...SITE_PLACE.SAVED_SEARCH,
   }).catch(() => {});
 };
 
@@ -136,10 +133,7 @@ const Editor = ({ close, analytics }: EditorProps) => {
         <SearchFilters.SavedSearchHeader />
         <SearchFilters.Container>
           <SearchFilters.SavedSearchName />
-          <SearchFilters.Location />
-          <SearchFilters.Condition />
-          <SearchFilters.MainFilters />
-          <AdvancedFiltersSection />
+          <SearchFilters.AllSections />
         </SearchFilters.Container>
       </AboveKeyboard>
       <BackKey onPress={leave} />
