@@ -4,7 +4,7 @@ import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import {
   defaultStatus,
   failedWith,
-  messageOf,
+  refused,
   recordFailure,
   StatusLine,
   told,
@@ -57,7 +57,7 @@ export const PasswordForm = () => {
       setTexts(NOTHING);
       setIsDone(true);
     } catch (failure) {
-      setStatus(failedWith(messageOf(failure)));
+      setStatus(refused(failure));
       recordFailure(failure);
     }
     setIsRunning(false);

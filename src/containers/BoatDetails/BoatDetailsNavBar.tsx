@@ -8,6 +8,7 @@ import { legacyColors } from '@/theme';
 import type { NormalizedBoatDetails } from '@/utils/boats/details';
 
 import { darkShimmerColors } from './constants';
+import { ShareButton } from './ShareButton';
 import { TopBar } from './TopBar';
 
 const SHIMMER_CONTAINER = { testID: 'boat_details_loading_navbar' };
@@ -40,17 +41,9 @@ export const BoatDetailsNavBar = ({ normalizedBoat, handlePressShare }: Props) =
       renderRight={() =>
         normalizedBoat ? (
           <View style={[styles.pill, styles.actions]}>
-            <Pressable
-              testID="share_button"
-              role="button"
-              accessibilityLabel="Share"
-              disabled={!handlePressShare}
-              hitSlop={14}
-              onPress={handlePressShare}
-              style={!handlePressShare && styles.waiting}
-            >
+            <ShareButton hitSlop={14} onPress={handlePressShare}>
               <icons.ShareBoatIcon size={20} color="black" />
-            </Pressable>
+            </ShareButton>
             <Like boat={normalizedBoat} likeIterationLabel="like_button" isNavBar isLargerHeart />
           </View>
         ) : (
@@ -78,6 +71,5 @@ const styles = StyleSheet.create({
   },
   back: { width: 36 },
   loading: { borderRadius: 12 },
-  waiting: { opacity: 0.3 },
   actions: { width: 108, gap: 28 },
 });

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
+import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
 import { CloseButton } from '@/shared/components/buttons/CloseButton';
@@ -11,6 +11,7 @@ import { Text } from '@/shared/components/texts/Text';
 import type { NormalizedBoatDetails } from '@/utils/boats/details';
 import type { ImageSourceObject } from '@/utils/images';
 
+import { ShareButton } from '../ShareButton';
 import { TopBar } from '../TopBar';
 import { ImageList } from './ImageList';
 import { useOrientation } from './useOrientation';
@@ -104,17 +105,9 @@ export const FullScreenImageGallery = ({
               fillColor="#00000000"
               selectedFillColor="#FFFFFF"
             />
-            <Pressable
-              testID="share_button"
-              role="button"
-              accessibilityLabel="Share"
-              disabled={!handleSharePress}
-              hitSlop={12}
-              onPress={handleSharePress}
-              style={!handleSharePress && styles.waiting}
-            >
+            <ShareButton hitSlop={12} onPress={handleSharePress}>
               <icons.ShareIcon size={24} color="#FFF" />
-            </Pressable>
+            </ShareButton>
           </View>
         )}
       />
@@ -126,6 +119,5 @@ const styles = StyleSheet.create({
   frame: { flex: 1, backgroundColor: 'black' },
   photos: { flex: 1 },
   actions: { flexDirection: 'row', alignItems: 'center', gap: 26 },
-  waiting: { opacity: 0.4 },
   counter: { color: 'white', fontSize: 16 },
 });

@@ -21,16 +21,7 @@ interface Props extends PropsWithChildren<Parameters<typeof usePullUpSheet>[0]> 
 
 /** A sheet that stands at one of two heights and follows the finger between them. */
 export const PullUpSheet = ({ top, children, ...options }: Props) => {
-  const {
-    drag,
-    scrolling,
-    contentRef,
-    handleScroll,
-    isScrollable,
-    isContentAtTop,
-    sheetStyle,
-    toggle,
-  } = usePullUpSheet(options);
+  const { drag, scrolling, contentRef, sheetStyle, ...sheet } = usePullUpSheet(options);
 
   return (
     <GestureDetector gesture={drag}>
@@ -41,7 +32,7 @@ export const PullUpSheet = ({ top, children, ...options }: Props) => {
           accessibilityLabel="Boat Details"
           disabled={!options.isEnabled}
           hitSlop={{ top: 12, bottom: 12 }}
-          onPress={toggle}
+          onPress={sheet.toggle}
           style={styles.handle}
         >
           <View style={styles.indicator} />
@@ -56,10 +47,13 @@ export const PullUpSheet = ({ top, children, ...options }: Props) => {
               nestedScrollEnabled
               keyboardShouldPersistTaps="handled"
               showsVerticalScrollIndicator={false}
-              scrollEnabled={isScrollable}
+              scrollEnabled={sheet.isScrollable}
               scrollEventThrottle={16}
-              onScroll={handleScroll}
-              contentContainerStyle={[styles.content, isContentAtTop ? ONLY_ONWARDS : BOTH_WAYS]}
+              onScroll={sheet.handleScroll}
+              contentContainerStyle={[
+                styles.content,
+                sheet.isContentAtTop ? ONLY_ONWARDS : BOTH_WAYS,
+              ]}
             >
               {children}
             </Animated.ScrollView>

@@ -16,14 +16,7 @@ import { validatePassword } from '../inputs/validatePassword';
 import { PAGE_TYPES, type PageType } from '../pages';
 import { TextButton } from '../TextButton';
 import { formText } from './formText';
-import {
-  defaultStatus,
-  failedWith,
-  messageOf,
-  recordFailure,
-  StatusLine,
-  told,
-} from './StatusLine';
+import { defaultStatus, recordFailure, refused, StatusLine, told } from './StatusLine';
 import { CODE_LENGTH, CODE_SENT, ResendRow } from './verificationCode';
 
 const TOAST_ABOVE_FOOTER = 130;
@@ -51,7 +44,7 @@ export const ChangePasswordForm = ({ handleSubmit, footerWrapperPosition, isModa
   const canSubmit = isComplete && isPasswordValid === true && confirmPassword === password;
 
   const fail = (failure: unknown) => {
-    setStatus(failedWith(messageOf(failure)));
+    setStatus(refused(failure));
     recordFailure(failure);
   };
 

@@ -9,7 +9,7 @@ import { ACCOUNT_CONFIRMED, pageAfterRefusal, useAuth } from '@/store/session';
 
 import { EmailInput, useEmailField } from '../inputs/EmailInput';
 import type { PageType } from '../pages';
-import { defaultStatus, failedWith, messageOf, StatusLine, told } from './StatusLine';
+import { defaultStatus, failedWith, refused, StatusLine, told } from './StatusLine';
 
 const PASSWORD_REQUIRED = 'Password is required';
 
@@ -45,7 +45,7 @@ export const LogInForm = ({ handleSubmit, knownEmail, isConfirmed }: Props) => {
       if (next) {
         handleSubmit(next);
       } else {
-        setStatus(failedWith(messageOf(failure)));
+        setStatus(refused(failure));
       }
     }
     setIsLoading(false);

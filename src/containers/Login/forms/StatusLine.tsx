@@ -18,6 +18,8 @@ export const failedWith = (message: string): FormStatus => ({ show: true, error:
 /** The sign-in service words its refusals for the user. */
 export const messageOf = (failure: unknown): string => SignInError.from(failure).message;
 
+export const refused = (failure: unknown): FormStatus => failedWith(messageOf(failure));
+
 export const recordFailure = (failure: unknown): void => {
   const { code, name, message } = SignInError.from(failure);
   reportFailure(JSON.stringify({ code, name, message }), failure);

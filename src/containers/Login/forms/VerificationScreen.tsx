@@ -14,7 +14,7 @@ import { trackSignup } from '@/utils/marketing';
 import type { PageType } from '../pages';
 
 import { formText } from './formText';
-import { defaultStatus, failedWith, messageOf, StatusLine, told } from './StatusLine';
+import { defaultStatus, failedWith, refused, StatusLine, told } from './StatusLine';
 import { CODE_LENGTH, CODE_SENT, ResendRow } from './verificationCode';
 
 /** Confirms a new account with the code from its e-mail. */
@@ -34,7 +34,7 @@ const useVerification = (
     } catch (failure) {
       const next = pageAfterRefusal((failure as { code?: string }).code);
       if (next) handleSubmit(next);
-      else setStatus(failedWith(messageOf(failure)));
+      else setStatus(refused(failure));
     }
     setLoading(false);
   });

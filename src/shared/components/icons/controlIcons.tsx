@@ -31,6 +31,17 @@ const control = (
   return ControlIcon;
 };
 
+const Ring = ({ tint, line }: { tint: string; line: number }) => (
+  <Circle
+    cx={10}
+    cy={10}
+    r={9 - line / 2}
+    fill={legacyColors.card}
+    stroke={tint}
+    strokeWidth={line}
+  />
+);
+
 export const controlIcons = {
   CheckIcon: control(20, (tint = CHOSEN, line) => (
     <>
@@ -58,25 +69,9 @@ export const controlIcons = {
   )),
   RadioButtonChecked: control(18, (tint = CHOSEN, line) => (
     <>
-      <Circle
-        cx={10}
-        cy={10}
-        r={9 - line / 2}
-        fill={legacyColors.card}
-        stroke={tint}
-        strokeWidth={line}
-      />
+      <Ring tint={tint} line={line} />
       <Circle cx={10} cy={10} r={4.75} fill={tint} />
     </>
   )),
-  EmptyRadioButton: control(18, (tint = OPEN, line) => (
-    <Circle
-      cx={10}
-      cy={10}
-      r={9 - line / 2}
-      fill={legacyColors.card}
-      stroke={tint}
-      strokeWidth={line}
-    />
-  )),
+  EmptyRadioButton: control(18, (tint = OPEN, line) => <Ring tint={tint} line={line} />),
 };
