@@ -1,16 +1,9 @@
 import { test as base, expect, type Locator, type Page } from '@playwright/test';
 
+import type { SeenRequest } from '../sandbox/http/requestLog.ts';
 import { type Sandbox, startSandbox } from '../sandbox/server.ts';
 
 type Recorded = { op: string; args: unknown[]; time: number };
-type SeenRequest = {
-  method: string;
-  path: string;
-  query: string;
-  headers: Record<string, string>;
-  body?: unknown;
-  status: number;
-};
 type TestValues = Record<string, unknown>;
 
 /** One started app on a phone-sized page, with a sandbox of its own. */

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from './app.ts';
-import { storeAccount } from './storedAccount.ts';
 import { putFinger } from './finger.ts';
-import { findBoat, openBoat, showResults } from './boats.ts';
+import { findBoat, openBoat, openResults } from './boats.ts';
 
 const DETAILS = /^\/app\/mobile\/v3\/boat\/\d+$/;
 const ANY_BOAT = '/app/mobile/v3/boat/*';
@@ -17,9 +16,7 @@ const scrolled = (page: Page) => body(page).evaluate((element) => element.scroll
 const openFirstBoat = ({ page }: App) => page.getByTestId('boat_result_card_0').click();
 
 test.beforeEach(async ({ app }) => {
-  await storeAccount(app);
-  await app.open({ remoteConfig: { enableBrandAmp: 'true' } });
-  await showResults(app);
+  await openResults(app, { isGuest: false, remoteConfig: { enableBrandAmp: 'true' } });
 });
 
 test('a boat shows at once what its card knew, and is asked for once', async ({ app, page }) => {

@@ -44,6 +44,14 @@ export const findBoat = async (page: Page, name: string) => {
   return title;
 };
 
+/** Opens the message of a boat's page and says who writes. */
+export const writeToSeller = async (page: Page, fullName: string, email?: string) => {
+  await page.getByTestId('message_button').click();
+  await page.getByTestId('fullName_input').fill(fullName);
+  if (email) await page.getByTestId('email_input').fill(email);
+  await page.getByTestId('phone_input').fill('5550101234');
+};
+
 export const openBoat = async (page: Page, name: string) => {
   await (await findBoat(page, name)).click();
   await expect(page.getByTestId('boat-details-header-wrapper')).toContainText(name);

@@ -1,8 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type App, barTab, expect, test } from './app.ts';
-import { openBoat, showResults } from './boats.ts';
-import { storeAccount } from './storedAccount.ts';
+import { openBoat, openResults, showResults, writeToSeller } from './boats.ts';
 
 /** What tells the services of the user; reports of faults are none of it. */
 const EVENTS = [
@@ -41,9 +40,7 @@ test('who refuses is not tracked, after a restart neither, and who agrees again 
   app,
   page,
 }) => {
-  await storeAccount(app);
-  await app.open();
-  await showResults(app);
+  await openResults(app, { isGuest: false });
   const like = (boat: string) =>
     page
       .getByTestId('results_view')
@@ -54,9 +51,7 @@ test('who refuses is not tracked, after a restart neither, and who agrees again 
   await showResults(app);
   await like('2019 Sea Ray Sundancer 320');
   await openBoat(page, 'Boston Whaler Montauk 170');
-  await page.getByTestId('message_button').click();
-  await page.getByTestId('fullName_input').fill('Bella Buyer');
-  await page.getByTestId('phone_input').fill('5550101234');
+  await writeToSeller(page, 'Bella Buyer');
   await page.getByTestId('contact_seller_button').click();
   await expect(page.getByTestId('success_toast')).toBeVisible();
   expect(await app.requests('/app/lead')).toHaveLength(1);

@@ -1,6 +1,6 @@
 import { type App, barTab, expect, test } from './app.ts';
-import { openBoat, showResults } from './boats.ts';
-import { signIn, storeAccount } from './storedAccount.ts';
+import { openBoat, openResults, showResults } from './boats.ts';
+import { signIn } from './storedAccount.ts';
 import { tapTwice } from './touch.ts';
 
 const leads = (app: App) => app.requests('/app/lead');
@@ -11,9 +11,7 @@ test('a message goes out once, and its button becomes the way to the answer', as
   app,
   page,
 }) => {
-  await storeAccount(app);
-  await app.open({ keyboard: true });
-  await showResults(app);
+  await openResults(app, { isGuest: false, keyboard: true });
   await openBoat(page, 'Boston Whaler Montauk 170');
   await app.control('POST', 'rules', { path: '/app/lead', delay: 500 });
   // Nobody has asked for this like: that it fails is no news.
@@ -82,9 +80,10 @@ test('a guest writes without an account, and is asked a few questions once', asy
 });
 
 test('the form stays where it is when the seller is known later', async ({ app, page }) => {
-  await storeAccount(app);
-  await app.open({ remoteConfig: { enableBrandAmp: 'true', enableNewContactForm: 'true' } });
-  await showResults(app);
+  await openResults(app, {
+    isGuest: false,
+    remoteConfig: { enableBrandAmp: 'true', enableNewContactForm: 'true' },
+  });
   const answer = await app.holdBack('**/app/mobile/v3/boat/*');
   await openBoat(page, 'Cobalt R8');
   await page.getByTestId('message_button').click();
@@ -106,9 +105,7 @@ test('a boat that fails to load while one writes about it lets one go, and keeps
   app,
   page,
 }) => {
-  await storeAccount(app);
-  await app.open();
-  await showResults(app);
+  await openResults(app, { isGuest: false });
   await app.control('POST', 'rules', {
     path: '/app/mobile/v3/boat/1002',
     status: 500,
@@ -128,9 +125,7 @@ test('a boat that fails to load while one writes about it lets one go, and keeps
 });
 
 test('what was typed stays until it has been sent, and goes out once', async ({ app, page }) => {
-  await storeAccount(app);
-  await app.open({ remoteConfig: { enableNewContactForm: 'true' } });
-  await showResults(app);
+  await openResults(app, { isGuest: false, remoteConfig: { enableNewContactForm: 'true' } });
   await openBoat(page, 'Cobalt R8');
   const message = page.getByTestId('message_overlay');
   const comments = page.getByTestId('comments_input');
@@ -168,9 +163,7 @@ test('what was typed stays until it has been sent, and goes out once', async ({ 
 });
 
 test('a message that is answered late says nothing to the next user', async ({ app, page }) => {
-  await storeAccount(app);
-  await app.open();
-  await showResults(app);
+  await openResults(app, { isGuest: false });
   await openBoat(page, 'Cobalt R8');
   await page.getByTestId('message_button').click();
   await expect(page.getByTestId('email_input')).toHaveValue('bella.buyer@test.example');

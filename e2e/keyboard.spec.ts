@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { barTab, expect, test } from './app.ts';
-import { openResults } from './boats.ts';
+import { openResults, writeToSeller } from './boats.ts';
 import { storeAccount } from './storedAccount.ts';
 
 const keyboard = (page: Page) => page.getByTestId('keyboard');
@@ -137,10 +137,7 @@ test('the free answer of the questions after a message stays in sight', async ({
     remoteConfig: { enablePostLead: 'true', enableNewContactForm: 'true' },
   });
   await page.getByTestId('boat_result_card_0').click();
-  await page.getByTestId('message_button').click();
-  await page.getByTestId('fullName_input').fill('Gus');
-  await page.getByTestId('email_input').fill('gus@test.example');
-  await page.getByTestId('phone_input').fill('5550101234');
+  await writeToSeller(page, 'Gus', 'gus@test.example');
   // A finger, unlike the mouse, leaves the keyboard and so the button in place until it is lifted.
   await page.getByTestId('contact_seller_button').tap();
   await expect(page.getByText('Request Sent')).toBeVisible();

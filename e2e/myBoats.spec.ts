@@ -7,6 +7,12 @@ const openMyBoats = async ({ page }: App) => {
   await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
 };
 
+const openSavedSearches = async (app: App) => {
+  await app.open();
+  await openMyBoats(app);
+  await app.page.getByTestId('tab_save_button').click();
+};
+
 const newMatches = (...ids: string[]) =>
   ids.map((search_id) => ({ customPayload: { search_id }, read: false, createdAt: Date.now() }));
 
@@ -32,9 +38,7 @@ test('liked boats are sorted, tagged and let go', async ({ app, page }) => {
 });
 
 test('"My Boats" leads back from the pages on top of it, every time', async ({ app, page }) => {
-  await app.open();
-  await openMyBoats(app);
-  await page.getByTestId('tab_save_button').click();
+  await openSavedSearches(app);
   for (let visit = 0; visit < 2; visit++) {
     await page.getByTestId('my_profile').click();
     const account = page.getByText('My Account', { exact: true });
@@ -84,9 +88,7 @@ test('a saved search is deleted when the user means it, and stays when that fail
   app,
   page,
 }) => {
-  await app.open();
-  await openMyBoats(app);
-  await page.getByTestId('tab_save_button').click();
+  await openSavedSearches(app);
   const remove = async () => {
     await page.getByTestId('saved-search-carousel-item-10').click();
     await page.getByText('Delete saved search').click();
@@ -107,9 +109,7 @@ test('"View All" of the liked boats leads to them, whatever My Boats showed last
   app,
   page,
 }) => {
-  await app.open();
-  await openMyBoats(app);
-  await page.getByTestId('tab_save_button').click();
+  await openSavedSearches(app);
   await page.getByTestId('search-button').first().click();
   await expect(page.getByTestId('saved-search-results-screen')).toBeVisible();
 
@@ -121,9 +121,7 @@ test('"View All" of the liked boats leads to them, whatever My Boats showed last
 });
 
 test('a second press on "Edit" opens no sheet over the editor', async ({ app, page }) => {
-  await app.open();
-  await openMyBoats(app);
-  await page.getByTestId('tab_save_button').click();
+  await openSavedSearches(app);
   await page.getByTestId('saved-search-carousel-item-10').click();
   await tapTwice(page.getByTestId('view-results-button'));
   await page.getByTestId('cancel_button').click();

@@ -1,6 +1,7 @@
 import { NEW_PHONE } from '../sandbox/newPhone.ts';
 import { startSandbox } from '../sandbox/server.ts';
 import { expect, test } from './app.ts';
+import { writeToSeller } from './boats.ts';
 
 const BERLIN = { latitude: 52.52, longitude: 13.4 };
 
@@ -21,10 +22,7 @@ test('whoever opens the app by hand meets its questions, and boats nearby wherev
 
   await page.getByTestId('guest_button').click();
   await page.getByText('Sea Ray 2019').click();
-  await page.getByTestId('message_button').click();
-  await page.getByTestId('fullName_input').fill('Gus Guest');
-  await page.getByTestId('email_input').fill('gus@test.example');
-  await page.getByTestId('phone_input').fill('5550101234');
+  await writeToSeller(page, 'Gus Guest', 'gus@test.example');
   await page.getByTestId('contact_seller_button').click();
   await expect(page.getByText('Do you own a boat?')).toBeVisible();
   await sandbox.close();

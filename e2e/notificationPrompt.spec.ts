@@ -1,18 +1,16 @@
 import { type App, expect, test } from './app.ts';
-import { findBoat, openBoat, showResults } from './boats.ts';
-import { storeAccount } from './storedAccount.ts';
+import { findBoat, openBoat, openResults } from './boats.ts';
 
 const prompt = ({ page }: App) => page.getByRole('alertdialog', { name: /^Stay Updated/ });
 const record = ({ page }: App) =>
   page.evaluate(() => JSON.parse(localStorage.getItem('notificationPromptState') ?? '{}'));
 
 test('a liked boat and a sent message bring the notification prompt', async ({ app, page }) => {
-  await storeAccount(app);
-  await app.open({
+  await openResults(app, {
+    isGuest: false,
     'permissions.notifications': 'denied',
     remoteConfig: { enablePostLead: 'true' },
   });
-  await showResults(app);
   await findBoat(page, 'Scout 300 LXF');
   const card = page.getByTestId(/^boat_result_card_/).filter({ hasText: 'Scout 300 LXF' });
   await card.getByTestId('like_button').click();
@@ -39,9 +37,7 @@ test('a liked boat and a sent message bring the notification prompt', async ({ a
 });
 
 test('so does a saved search, and a refusal is kept', async ({ app, page }) => {
-  await storeAccount(app);
-  await app.open({ 'permissions.notifications': 'denied' });
-  await showResults(app);
+  await openResults(app, { isGuest: false, 'permissions.notifications': 'denied' });
   await page.getByTestId('results_save_button').click();
   await page.getByTestId('name_input').fill('From the pier');
   await page.getByTestId('bottom-tab-footer-apply').click();

@@ -3,15 +3,7 @@ import { PROVIDERS } from '@/shared/constants/providers';
 import { authSuccess, logoutUserSuccess } from '@/shared/slices/auth';
 import { http, store } from '@/store';
 
-/** One request as the sandbox saw it. */
-type SeenRequest = {
-  method: string;
-  path: string;
-  query: string;
-  headers: Record<string, string>;
-  body?: unknown;
-  status: number;
-};
+import type { SeenRequest } from '../sandbox/http/requestLog';
 
 const call = (method: string, path: string, body?: object) =>
   fetch(`${process.env.SANDBOX_URL}/sandbox/${path}`, {

@@ -13,6 +13,9 @@ type LogEntry = {
   status: number;
 };
 
+/** An entry as its reader gets it, in JSON. */
+export type SeenRequest = Omit<LogEntry, 'headers'> & { headers: Record<string, string> };
+
 const MOST_ENTRIES = 5000;
 
 export function createRequestLog() {
