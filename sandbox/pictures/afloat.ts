@@ -59,11 +59,10 @@ export function drawAfloat(
     : [hull];
   const near = hulls.at(-1)!;
   const foam = mix('#ffffff', mood.shade, mood.night ? 0.3 : 0.1);
-  const wake = placing.underWay
-    ? hulls.map((one) => drawWake(stage, one, foam, planing, random)).join('')
-    : '';
+  const water = { stage, foam, planing, random };
+  const wake = placing.underWay ? hulls.map((one) => drawWake(one, water)).join('') : '';
   const spray = placing.underWay
-    ? drawSpray(stage, near, foam, planing, random)
+    ? drawSpray(near, water)
     : drawLapping(stage, near, foam, placing.water);
   return {
     mirrored: `<g transform="${place}"><use href="#boat" transform="${mirror(stage, near)}"/></g>`,
@@ -110,14 +109,15 @@ function drawShadow(
   return `<path d="${shadow}" fill="#06233a" fill-opacity=".3"/><path d="${bars.join('')}" fill="${placing.water}" fill-opacity=".75"/>`;
 }
 
+interface Foaming {
+  stage: Stage;
+  foam: string;
+  planing: boolean;
+  random: Random;
+}
+
 /** The white road behind a moving boat. */
-function drawWake(
-  stage: Stage,
-  hull: Hull,
-  foam: string,
-  planing: boolean,
-  random: Random,
-): string {
+function drawWake(hull: Hull, { stage, foam, planing, random }: Foaming): string {
   const half = hull.beam / 2;
   const strip = (spread: number, reach: number, rough: number) => {
     const edge = (sign: number) =>
@@ -137,13 +137,7 @@ function drawWake(
 }
 
 /** Foam thrown up along the near side. */
-function drawSpray(
-  stage: Stage,
-  hull: Hull,
-  foam: string,
-  planing: boolean,
-  random: Random,
-): string {
+function drawSpray(hull: Hull, { stage, foam, planing, random }: Foaming): string {
   const start = planing ? 0.74 : 0.99;
   const high = planing ? hull.length * 0.034 : hull.length * 0.016;
   const sheet = (out: number, up: number, rough: number) => {
