@@ -7,7 +7,7 @@ import {
   type SearchBodyParams,
   type UnknownRecord,
 } from '@/utils/search/bodyParams';
-import { arrayToString, splitRanges } from '@/utils/search/paramMappers';
+import { arrayToString, createSearchParamsMapper } from '@/utils/search/paramMappers';
 import {
   DEFAULT_SEARCH_PARAMS,
   fieldsWith,
@@ -21,18 +21,15 @@ import type { NLPQueryParams, NLPSearchResponse } from './types';
 const FIELDS = [...fieldsWith('prompt')];
 
 /** The service's fields as the search state holds them; what it did not name is empty. */
-export const mapNLPParamsToSearchParams = (answer: NLPQueryParams): SearchQueryParams => {
-  const values: UnknownRecord = answer;
-  return {
-    ...splitRanges(values),
-    ...Object.fromEntries(
+export const mapNLPParamsToSearchParams = createSearchParamsMapper(
+  (answer: NLPQueryParams & UnknownRecord): SearchQueryParams =>
+    Object.fromEntries(
       FIELDS.map(([field, read]) => [
         field,
-        read(String(arrayToString(values[field] || '')), values),
+        read(String(arrayToString(answer[field] || '')), answer),
       ]),
     ),
-  };
-};
+);
 
 type Answer = NLPSearchResponse &
   Required<Pick<NLPSearchResponse, 'queryParams'>> & {

@@ -1,4 +1,4 @@
-import type { Filter } from './filters';
+import { FILTERS, type Filter } from './filters';
 import { boundsOf, FILTER_ROWS, type FilterAnchorId } from './searchFields';
 
 /** The bottom sheets of the results page; each is also the id of the chip that opens it. */
@@ -15,6 +15,20 @@ export const BOTTOM_TAB_TYPE = {
   BEAM: 'beam',
 } as const;
 export type BottomTabType = (typeof BOTTOM_TAB_TYPE)[keyof typeof BOTTOM_TAB_TYPE];
+
+type ChipId = Extract<(typeof FILTERS)[keyof typeof FILTERS], { chip: unknown }>['chip']['id'];
+
+/** Chips of the filters that a search in plain words can fill. */
+export const CHIP_TYPE = Object.fromEntries(
+  FILTER_ROWS.flatMap(([, { chip }]) =>
+    chip?.id.startsWith('nlp_') ? [[chip.id.slice(4).toUpperCase(), chip.id]] : [],
+  ),
+) as { readonly [Id in ChipId as Id extends `nlp_${infer Name}` ? Uppercase<Name> : never]: Id };
+
+/** Body-parameter chips that have a control of their own among the filters. */
+export const BODY_PARAM_FILTER_CHIPS = {
+  PASSENGER_CAPACITY: FILTERS.passengerCapacity.chip.id,
+} as const;
 
 const BODY_PARAM_CHIP_PREFIX = 'ai_body_param:';
 

@@ -34,7 +34,7 @@ export const arrayToString = <Value>(value: Value): Value | string =>
   Array.isArray(value) ? value.join() : (value ?? '');
 
 /** Splits "10000-50000" and its like into the two fields of each range. */
-export const splitRanges = (params: UnknownRecord) =>
+export const mapRangeParamsToMinMax = (params: UnknownRecord) =>
   Object.fromEntries(
     Object.entries(RANGE_FIELDS_CONFIG).flatMap(([range, { min, max }]) => {
       const [low = '', high = ''] = String(arrayToString(params[range])).split('-');
@@ -44,3 +44,8 @@ export const splitRanges = (params: UnknownRecord) =>
       ];
     }),
   ) as Record<Bound, string>;
+
+/** Reads the ranges of every input alike; what `mapper` answers lies over them. */
+export const createSearchParamsMapper =
+  <Input extends UnknownRecord, Fields extends object>(mapper: (input: Input) => Fields) =>
+  (input: Input) => ({ ...mapRangeParamsToMinMax(input), ...mapper(input) });

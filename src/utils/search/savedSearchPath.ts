@@ -9,7 +9,7 @@ import {
 } from './bodyParams';
 import { formatHullOptions, formatHullShapeOptions } from './hullOptions';
 import { asFilters, findField, readOlderValue } from './olderFields';
-import { arrayToString, splitRanges } from './paramMappers';
+import { arrayToString, mapRangeParamsToMinMax } from './paramMappers';
 import { readUpTo } from './ranges';
 import { cleanDistance } from './savedSearchParams';
 import {
@@ -86,7 +86,7 @@ export const buildSearchParams = (params: UnknownRecord): SearchQueryParams & Un
     ...DEFAULT_SEARCH_PARAMS,
     ...Object.fromEntries(flat),
     ...choices,
-    ...splitRanges(params),
+    ...mapRangeParamsToMinMax(params),
     hullMaterial: formatHullOptions(textOf(hullMaterial)),
     hullShape: formatHullShapeOptions(textOf(hullShape)),
     draft: readUpTo(textOf(draft)),

@@ -1,5 +1,10 @@
-import { getChipOrder, isBodyParamChipId, isRemovableChipType } from '@/utils/search/chipIds';
-import { FILTERS, type ChipSource } from '@/utils/search/filters';
+import {
+  CHIP_TYPE,
+  getChipOrder,
+  isBodyParamChipId,
+  isRemovableChipType,
+} from '@/utils/search/chipIds';
+import type { ChipSource } from '@/utils/search/filters';
 import { buildRange, isValidRangeValue } from '@/utils/search/ranges';
 import { boundsOf, FILTER_ROWS } from '@/utils/search/searchFields';
 
@@ -59,7 +64,7 @@ const calculateChipPriority = ({ id, active, nlpSourced }: FilterChip): number =
   if (!active) return 0;
   if (!isRemovableChipType(id)) return 1;
   if (!nlpSourced) return 2;
-  const hasFilterOfItsOwn = !isBodyParamChipId(id) && id !== FILTERS.city.chip.id;
+  const hasFilterOfItsOwn = !isBodyParamChipId(id) && id !== CHIP_TYPE.CITY;
   return hasFilterOfItsOwn ? 3 : 4;
 };
 

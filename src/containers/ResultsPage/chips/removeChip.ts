@@ -2,11 +2,12 @@ import { removeBodyParam, resetFields, selectOption, setBodyParams } from '@/sha
 import type { AppThunk } from '@/store/types';
 import { isRecord, type SearchBodyParams } from '@/utils/search/bodyParams';
 import {
+  BODY_PARAM_FILTER_CHIPS,
+  CHIP_TYPE,
   getBodyParamKeyFromChipId,
   getChipFields,
   isRemovableChipType,
 } from '@/utils/search/chipIds';
-import { FILTERS } from '@/utils/search/filters';
 import { stripModelsFromMultiFacetedMakeModel } from '@/utils/search/makeModel';
 
 const withoutSeatingCapacity = ({ safety, ...others }: SearchBodyParams): SearchBodyParams => {
@@ -18,7 +19,7 @@ const removeModels = (): AppThunk => (dispatch, getState) => {
   const { multiFacetedMakeModel } = getState().search.queryParams;
   const makes = stripModelsFromMultiFacetedMakeModel(multiFacetedMakeModel);
   if (makes) dispatch(selectOption('multiFacetedMakeModel', makes));
-  else dispatch(removeChip(FILTERS.multiFacetedMakeModel.chip.id));
+  else dispatch(removeChip(CHIP_TYPE.MAKE_MODEL));
 };
 
 /** Takes the chip's filter off the search. */
@@ -26,11 +27,11 @@ export const removeChip =
   (id: string): AppThunk =>
   (dispatch, getState) => {
     if (!isRemovableChipType(id)) return;
-    if (id === FILTERS.passengerCapacity.chip.id) {
+    if (id === BODY_PARAM_FILTER_CHIPS.PASSENGER_CAPACITY) {
       dispatch(setBodyParams(withoutSeatingCapacity(getState().search.bodyParams)));
       return;
     }
-    if (id === FILTERS.model.chip.id) {
+    if (id === CHIP_TYPE.MODEL) {
       dispatch(removeModels());
       return;
     }

@@ -1,5 +1,5 @@
 import type { UnknownRecord } from '@/utils/search/bodyParams';
-import { getChipFields } from '@/utils/search/chipIds';
+import { CHIP_TYPE, getChipFields } from '@/utils/search/chipIds';
 import { priceDropDate } from '@/utils/search/priceDropDate';
 import {
   mapSavedSearchPathToQuery,
@@ -8,14 +8,10 @@ import {
   withoutUnusedPosition,
   type SavedSearchContent,
 } from '@/utils/search/savedSearchPath';
-import { DEFAULT_SEARCH_PARAMS, FILTER_ROWS, fieldsWith } from '@/utils/search/searchFields';
+import { DEFAULT_SEARCH_PARAMS, fieldsWith } from '@/utils/search/searchFields';
 import { convertSearchUnits, type LengthUnit } from '@/utils/search/units';
 
-const CHIP_FIELDS = new Set(
-  FILTER_ROWS.flatMap(([, { chip }]) =>
-    chip?.id.startsWith('nlp_') ? (getChipFields(chip.id) ?? []) : [],
-  ),
-);
+const CHIP_FIELDS = new Set(Object.values(CHIP_TYPE).flatMap((id) => getChipFields(id) ?? []));
 
 /** Filters whose chips are marked as filled by a search in plain words. */
 const APPLIED_FIELDS = [...fieldsWith('prompt').keys()].filter((field) => CHIP_FIELDS.has(field));
