@@ -20,8 +20,8 @@ const HORIZON = 1100;
 const SEA = { horizon: 400, stretch: (PICTURE.height - HORIZON) / (HEIGHT - 400) };
 
 const mood = MOODS.golden;
-/** With this one no cloud lies behind the logo. */
-const random = seeded(24, 1);
+/** With this one nothing lies behind the logo. */
+const random = seeded(1242, 1);
 const sunX = 905;
 
 const afloat = drawAfloat(
