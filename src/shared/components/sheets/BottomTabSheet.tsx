@@ -92,7 +92,7 @@ export const BottomTabSheet = ({
             keyboardShouldPersistTaps="always"
             scrollEnabled={scrollEnabled}
             bounces={scrollEnabled}
-            contentContainerStyle={!footer && end}
+            contentContainerStyle={footer ? styles.aboveFooter : end}
           >
             <SheetHeader
               title={header?.title || title}
@@ -113,5 +113,11 @@ export const BottomTabSheet = ({
 
 const styles = StyleSheet.create({
   content: { flexShrink: 1 },
-  footer: { backgroundColor: legacyColors.card },
+  aboveFooter: { paddingBottom: 16 },
+  // The line tells that a long list goes on below.
+  footer: {
+    borderTopWidth: 1,
+    borderTopColor: legacyColors.color.gray1,
+    backgroundColor: legacyColors.card,
+  },
 });
