@@ -29,7 +29,7 @@ import { questionnaireStorageService } from './useShouldShowQuestionnaire';
 const TEXTS = {
   CLOSE_BUTTON: '✕',
   TITLE: 'Request Sent',
-  SUBTITLE: 'Answer a few questions to help the\nseller assist you better.',
+  SUBTITLE: 'Answer a few questions to help the seller assist you better.',
   DONE_BUTTON: 'Done',
   SKIP_BUTTON: 'Skip',
 };

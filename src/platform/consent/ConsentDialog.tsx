@@ -1,8 +1,11 @@
 import { useState } from 'react';
-import { Modal, Pressable, StyleSheet, Switch, Text, View } from 'react-native';
+import { Modal, Pressable, StyleSheet, Switch, Text, View, type SwitchProps } from 'react-native';
 
 import { everyPurpose, PURPOSES } from './status';
 import type { Purposes } from './types';
+
+/** In a browser the knob has a colour of its own, which the toolkit's types do not know. */
+const BLUE = { activeThumbColor: '#2566B0', trackColor: { true: '#A8C1DF' } } as SwitchProps;
 
 interface Props {
   title: string;
@@ -31,6 +34,7 @@ export const ConsentDialog = ({ title, purposes, hasChoices, onSave, onClose }: 
               <View key={id} style={styles.purpose}>
                 <Text style={styles.label}>{label}</Text>
                 <Switch
+                  {...BLUE}
                   aria-label={label}
                   value={chosen[id]?.enabled ?? false}
                   onValueChange={(enabled) => setChosen({ ...chosen, [id]: { enabled } })}
