@@ -35,7 +35,8 @@ export class App {
 
   /** Closes a modal by the back key: a browser's modal hears of it once it is a dialog. */
   async closeByBackKey(modal: Locator) {
-    await expect(this.page.locator('[role=dialog]').filter({ has: modal })).toBeVisible();
+    const dialog = this.page.locator('[role=dialog]');
+    await expect(dialog.and(modal).or(dialog.filter({ has: modal }))).toBeVisible();
     await this.emit('back');
     await expect(modal).toHaveCount(0);
   }

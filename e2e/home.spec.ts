@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { type App, barTab, expect, test } from './app.ts';
 import { storeAccount } from './storedAccount.ts';
@@ -44,16 +44,20 @@ test('a guest finds types and boats near by, and what was looked at last', async
   await expect.poll(widths).toEqual(['240', '240', '240']);
 
   await page.getByRole('button', { name: 'EXPLORE', exact: true }).click();
-  // What is still on its way up takes no key.
-  await page.getByText(/^View .* boats$/).click({ trial: true });
-  await app.emit('back');
-  await expect(page.getByTestId('search-page-modal')).toHaveCount(0);
+  await app.closeByBackKey(page.getByTestId('search-page-modal'));
+  // A price may come as a number.
+  const priceAsNumber = async (route: Route) => {
+    const boat = await (await route.fetch()).json();
+    await route.fulfill({ json: { ...boat, price: 98500 } });
+  };
+  await page.route('**/app/mobile/v3/boat/*', priceAsNumber, { times: 1 });
   await page.getByTestId('boats_near_you_card').first().click();
   await expect(page.getByText('Payment Calculator')).toBeAttached();
   await app.emit('back');
-  await expect(page.getByTestId('recently_viewed_boats_card')).toHaveCount(1);
+  const price = page.getByTestId('recently_viewed_boats_boat_price');
+  await expect(price).toHaveText('$98,500');
   await page.reload();
-  await expect(page.getByTestId('recently_viewed_boats_card')).toHaveCount(1);
+  await expect(price).toHaveText('$98,500');
 });
 
 test('without a position the home page says how to get one', async ({ app, page }) => {

@@ -42,6 +42,22 @@ export const checks: Checks = {
     assert.equal(starts(), before + 1, `it was started ${starts() - before} times`);
   },
 
+  'the marketing service gets a new web token when it asks for one again': async (phone) => {
+    await phone.open();
+    await phone.signIn('bella.buyer');
+    await phone.rest();
+    await phone.sandbox('rules', {
+      path: '/secured/token/iterable',
+      status: 200,
+      body: { token: 'second' },
+    });
+    await phone.tell('handleAuthCalled');
+    await phone.tell('handleAuthCalled');
+    await phone.rest();
+    const tokens = called(phone, 'RNIterableAPI.passAlongAuthToken').flat();
+    assert.deepEqual(tokens, ['sandbox-token-1', 'second']);
+  },
+
   'a consent service that cannot start holds nothing up': async (phone) => {
     await phone.open();
     await phone.reply('ConsentService.initialise', { error: 'no answer' });
