@@ -13,7 +13,7 @@ import { SCREENS } from '@/navigation/pages';
 
 import { ProfilePage } from './ProfilePage';
 
-const Stack = createNativeStackNavigator({
+export const MyBoatsStack = createNativeStackNavigator({
   initialRouteName: SCREENS.PROFILE,
   screenOptions: { headerShown: false },
   screenLayout: ScreenFrame,
@@ -31,4 +31,4 @@ const Stack = createNativeStackNavigator({
 });
 
 /** What the "My Boats" tab holds. */
-export const ProfileStack = Stack.getComponent();
+export const ProfileStack = MyBoatsStack.getComponent();
