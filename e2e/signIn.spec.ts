@@ -53,6 +53,19 @@ test('a new account: weak password, good password, code, home', async ({ app, pa
   expect(await reports()).toHaveLength(1);
 });
 
+test('who types before a slow device has caught up keeps every letter', async ({ app, page }) => {
+  await app.open();
+  await page.getByTestId('email_button').click();
+  const email = page.getByTestId('email_input');
+  await expect(email).toBeVisible();
+  await page.clock.install();
+  await page.clock.pauseAt(Date.now() + 1000);
+  await email.pressSequentially('bella');
+  await page.clock.runFor(1000);
+  await page.keyboard.type('.buyer');
+  await expect(email).toHaveValue('bella.buyer');
+});
+
 test('an account that is confirmed but not signed in only needs its password', async ({
   app,
   page,
