@@ -35,3 +35,6 @@ export const contactFields = {
     accessibilityLabel: 'Comments',
   },
 } as const;
+
+/** On the button of both. */
+export const SEND_TEXT = 'Contact Seller';

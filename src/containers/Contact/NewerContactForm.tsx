@@ -5,9 +5,9 @@ import { ControlledFloatingLabelInput } from '@/shared/components/inputs/Control
 import { useBrokerDealerFlag } from '@/utils/remoteConfig';
 
 import { BrokerDealerCard } from './BrokerDealerCard';
-import type { ContactFormProps } from './ContactForm';
-import { contactFields } from './contactFields';
-import { brokerDealerFormScheme, brokerDealerFormSchemeLeadValidation } from './formSchemes';
+import { contactFields, SEND_TEXT } from './contactFields';
+import { newerSchema, newerSchemaWithPhone } from './formSchemes';
+import type { ContactFormProps } from './OlderContactForm';
 import { useContactForm } from './useContactForm';
 
 interface Props extends ContactFormProps {
@@ -15,8 +15,8 @@ interface Props extends ContactFormProps {
   onDealerCardPhonePress?: () => void;
 }
 
-/** The newer contact form: it shows whom the buyer writes to, and has a first comment ready. */
-export const BrokerDealerForm = ({
+/** It shows whom the buyer writes to, and has a first comment ready. */
+export const NewerContactForm = ({
   onSubmitContact,
   keyboard,
   isResting,
@@ -27,8 +27,8 @@ export const BrokerDealerForm = ({
   const { isBrokerDealerEnabled } = useBrokerDealerFlag();
   const { control, handleSubmit, ...form } = useContactForm({
     ...context,
-    schema: brokerDealerFormScheme,
-    schemaWithPhone: brokerDealerFormSchemeLeadValidation,
+    schema: newerSchema,
+    schemaWithPhone: newerSchemaWithPhone,
     comments: contactFormPreFilledComment,
   });
   const field = { control, returnKeyType: 'done' } as const;
@@ -73,7 +73,7 @@ export const BrokerDealerForm = ({
         />
       </View>
       <TapButton
-        text="Contact Seller"
+        text={SEND_TEXT}
         disabled={form.isRefused || isResting}
         handlePress={() => void handleSubmit(onSubmitContact)()}
       />

@@ -4,9 +4,9 @@ import { TapButton } from '@/shared/components/buttons/TapButton';
 import { ControlledInput } from '@/shared/components/inputs/ControlledInput';
 import { Errors } from '@/shared/components/messages/Errors';
 
-import { contactFields } from './contactFields';
+import { contactFields, SEND_TEXT } from './contactFields';
 import { ContactTimeOptions } from './ContactTimeOptions';
-import { formScheme, formSchemeLeadValidation, type ContactFormValues } from './formSchemes';
+import { olderSchema, olderSchemaWithPhone, type ContactFormValues } from './formSchemes';
 import { useContactForm, type LeadContext } from './useContactForm';
 
 export interface ContactFormProps extends LeadContext {
@@ -22,9 +22,9 @@ interface Props extends ContactFormProps {
   onRefuse: () => void;
 }
 
-const FIELDS = Object.keys(formScheme.shape) as (keyof ContactFormValues)[];
+const FIELDS = Object.keys(olderSchema.shape) as (keyof ContactFormValues)[];
 
-export const ContactForm = ({
+export const OlderContactForm = ({
   onSubmitContact,
   onRefuse,
   keyboard,
@@ -33,8 +33,8 @@ export const ContactForm = ({
 }: Props) => {
   const { control, errors, handleSubmit, ...form } = useContactForm({
     ...context,
-    schema: formScheme,
-    schemaWithPhone: formSchemeLeadValidation,
+    schema: olderSchema,
+    schemaWithPhone: olderSchemaWithPhone,
     shouldFocusError: false,
   });
 
@@ -86,7 +86,7 @@ export const ContactForm = ({
         multiline
       />
       <TapButton
-        text="Contact Seller"
+        text={SEND_TEXT}
         disabled={form.isRefused || isResting}
         handlePress={() => void handleSubmit(onSubmitContact, onRefuse)()}
       />
