@@ -6,7 +6,7 @@ import { List } from '@/shared/components/layout/List';
 import { useShieldOnRemoval } from '@/shared/components/sheets/PressShield';
 import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';
 import { buildBoatProductFirebase } from '@/utils/analytics/analyticsDetails';
-import { CARD_TAGS, getLikedBoatTag } from '@/utils/boats/tags';
+import { getLikedBoatTag } from '@/utils/boats/tags';
 import type { ListingSummary } from '@/utils/boats/types';
 
 interface Props {
@@ -42,7 +42,7 @@ export const LikedBoatsList = ({ likedBoats, onItemPress, boatsWithUpdates }: Pr
           <BoatResultCard
             boat={item}
             iteration={index}
-            displayTag={isUpdated ? CARD_TAGS.PRICE_DROP : getLikedBoatTag(item)}
+            displayTag={getLikedBoatTag(item, isUpdated)}
             isUpdated={isUpdated}
             isLargerHeart
             cardContainerStyle={styles.card}

@@ -65,6 +65,10 @@ test.each([
   expect(getLikedBoatTag(boat as Parameters<typeof getLikedBoatTag>[0])).toBe(tag);
 });
 
+test('a new price is the first thing that a liked boat tells', () => {
+  expect(getLikedBoatTag({ status: 'pending-sale' }, true)).toBe('Price Drop');
+});
+
 test.each([
   ['1.5k', '$1,500'],
   ['2k', 2000],

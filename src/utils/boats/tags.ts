@@ -80,10 +80,11 @@ const formatDropSinceLiked = (difference: number) =>
   difference >= 1000 ? `${Math.floor(difference / 100) / 10}k` : String(difference);
 
 /** What has become of a boat since the user liked it. Its numbers are cents, its texts dollars. */
-export function getLikedBoatTag({
-  status,
-  mobileAttributes,
-}: Pick<ListingSummary, 'status' | 'mobileAttributes'>) {
+export function getLikedBoatTag(
+  { status, mobileAttributes }: Pick<ListingSummary, 'status' | 'mobileAttributes'>,
+  hasNewPrice = false,
+) {
+  if (hasNewPrice) return CARD_TAGS.PRICE_DROP;
   if (
     PENDING.includes(status) ||
     PENDING_ATTRIBUTE.includes(propertiesOf(mobileAttributes, ATTRIBUTE_KEYS.STATUS)?.value)
