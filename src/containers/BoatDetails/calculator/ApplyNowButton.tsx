@@ -49,6 +49,6 @@ const styles = StyleSheet.create({
   title: { ...text, fontSize: 16, lineHeight: 24, fontWeight: '600' },
   amount: { ...text, fontSize: 28, lineHeight: 36, fontWeight: '700', color: palette.darkBlue },
   question: { ...text, marginTop: 8, fontSize: 16, lineHeight: 24 },
-  button: { backgroundColor: palette.darkBlue },
+  button: { backgroundColor: palette.darkBlue, borderColor: palette.darkBlue },
   note: { ...text, marginTop: 8, fontSize: 12, lineHeight: 17 },
 });
