@@ -58,6 +58,10 @@ test('a liked boat stands there at once', async ({ app, page }) => {
   const card = page.getByTestId('boat_result_card_0');
   const title = (await card.getByText(/^20\d\d /).textContent())!;
   await card.getByTestId('like_button').click();
+  await expect(card.getByRole('button', { name: `Like ${title}` })).toHaveAttribute(
+    'aria-selected',
+    'true',
+  );
   await expect.poll(() => app.requests('/secured/user/liked/boats')).not.toHaveLength(0);
   await expect
     .poll(async () => {

@@ -59,7 +59,7 @@ test('a text that failed is back when one returns; the news of it lie within sig
   await app.open({ remoteConfig: { enableFSBOInApp: 'true' } });
   await barTab(page, 'My Boats').click();
   await expect(page.getByTestId('tab_inbox_button_badge')).toBeInViewport({ ratio: 1 });
-  await page.getByTestId('tab_inbox_button').click();
+  await page.getByRole('tab', { name: 'Messages, news' }).click();
   await page.getByTestId('inbox-message').first().click();
 
   const field = page.getByTestId('message-input');

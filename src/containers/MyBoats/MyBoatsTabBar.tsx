@@ -82,12 +82,14 @@ export const MyBoatsTabBar = ({ state, navigation }: BottomTabBarProps) => {
           if (index < 0) return null;
           const { count, hasNews } = news[tab];
           const isOpen = index === state.index;
+          const text = count ? `${title} (${count})` : title;
           return (
             <Pressable
               key={tab}
               testID={testID}
               role="tab"
               aria-selected={isOpen}
+              accessibilityLabel={hasNews ? `${text.replace('\n', ' ')}, news` : undefined}
               onPress={() => {
                 reportPress(tab);
                 showSection(tab);
@@ -95,9 +97,7 @@ export const MyBoatsTabBar = ({ state, navigation }: BottomTabBarProps) => {
               style={[styles.tab, isOpen && styles.openTab]}
             >
               <View style={styles.label}>
-                <Text style={[styles.text, isOpen && styles.openText]}>
-                  {count ? `${title} (${count})` : title}
-                </Text>
+                <Text style={[styles.text, isOpen && styles.openText]}>{text}</Text>
                 <NavBadge visible={hasNews} testID={`${testID}_badge`} />
               </View>
             </Pressable>

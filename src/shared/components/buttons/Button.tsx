@@ -38,7 +38,7 @@ export const Button = ({
     <TouchableOpacity
       testID={`${snakeCase(text)}_button`}
       accessibilityRole="button"
-      accessibilityState={{ disabled }}
+      aria-disabled={disabled}
       activeOpacity={disabled ? 1 : 0.8}
       onPress={() => {
         if (!disabled) handlePress?.();
