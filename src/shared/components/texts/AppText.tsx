@@ -1,12 +1,12 @@
 import { StyleSheet, type TextProps } from 'react-native';
 
-import { colors, dimensions } from '@/theme';
+import { floatingInputColors as colors, floatingInputSizes as sizes } from '@/theme';
 
 import { Text } from './Text';
 
 interface Look {
-  fontSize: keyof typeof dimensions.fontSize;
-  fontWeight: keyof typeof dimensions.fontWeight;
+  fontSize: keyof typeof sizes.fontSize;
+  fontWeight: keyof typeof sizes.fontWeight;
   uppercase?: boolean;
 }
 
@@ -28,6 +28,7 @@ interface Props extends TextProps, Partial<Look> {
   color?: keyof typeof colors;
 }
 
+/** The texts of the floating-label input; any other takes `Text`, or the theme's `ThemedText`. */
 export const AppText = ({
   variant = 'body',
   fontWeight,
@@ -45,8 +46,8 @@ export const AppText = ({
       style={[
         {
           color: colors[color],
-          fontSize: dimensions.fontSize[fontSize ?? look.fontSize],
-          fontWeight: dimensions.fontWeight[fontWeight ?? look.fontWeight],
+          fontSize: sizes.fontSize[fontSize ?? look.fontSize],
+          fontWeight: sizes.fontWeight[fontWeight ?? look.fontWeight],
         },
         (uppercase ?? look.uppercase) && styles.uppercase,
         style,

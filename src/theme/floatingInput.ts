@@ -4,12 +4,13 @@ const BASE_WIDTH = 320;
 const windowWidth = Dimensions.get('window').width;
 
 /** Grows a size by half of what the window has more than a small phone. */
-export const moderateScale = (size: number): number => {
+const moderateScale = (size: number): number => {
   const scaled = (windowWidth / BASE_WIDTH) * size;
   return size + (scaled - size) * 0.5;
 };
 
-export const dimensions = {
+/** Of the floating-label input and its texts, `AppText`. */
+export const floatingInputSizes = {
   fontSize: {
     xxs: moderateScale(10),
     xsMinus: moderateScale(11),
@@ -32,14 +33,11 @@ export const dimensions = {
   },
 } as const;
 
-export const fonts = { primary: 'Roboto' } as const;
-
-/** The few named colours of the floating-label input and the variant text. */
-export const colors = {
+export const floatingInputColors = {
   grayLight: '#CCCCCC',
   grayDarker: 'rgba(30, 30, 30, 0.7)',
   blackDark: '#000000',
-  white: '#EEEEEE',
-  absolute_white: 'white',
+  offWhite: '#EEEEEE',
+  white: 'white',
   red: '#BA0000',
 } as const;
