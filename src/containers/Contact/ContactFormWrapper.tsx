@@ -9,8 +9,8 @@ import type { BoatDetailsApiRecord } from '@/utils/boats/types';
 import { useNewContactFormFlag } from '@/utils/remoteConfig';
 
 import { ContactHeader } from './ContactHeader';
-import { NewerContactForm } from './NewerContactForm';
-import { OlderContactForm } from './OlderContactForm';
+import { BrokerDealerForm } from './BrokerDealerForm';
+import { ContactForm } from './ContactForm';
 import { useLeadSubmission } from './useLeadSubmission';
 
 /** Below the last line of the form: to the keyboard, or to the end of the page. */
@@ -64,16 +64,13 @@ export const ContactFormWrapper = ({
   const content = (
     <>
       {isNewContactFormEnabled ? (
-        <NewerContactForm
+        <BrokerDealerForm
           {...form}
           contactFormPreFilledComment={contactFormPreFilledComment}
           onDealerCardPhonePress={onDealerCardPhonePress}
         />
       ) : (
-        <OlderContactForm
-          {...form}
-          onRefuse={() => page.current?.scrollTo({ y: 0, animated: false })}
-        />
+        <ContactForm {...form} onRefuse={() => page.current?.scrollTo({ y: 0, animated: false })} />
       )}
       {progress === 'sent' && (
         <Text testID="contact_form_sent_notice" style={styles.notice}>

@@ -5,7 +5,7 @@ import { requiredEmailSchema, requiredPhoneSchema, requiredText } from '@/utils/
 const text = z.string().optional();
 
 /** A form tells its errors in the order of these fields. */
-export const olderSchema = z.object({
+export const formScheme = z.object({
   fullName: requiredText('Name field is required'),
   phone: z.string(),
   zip: text,
@@ -14,9 +14,9 @@ export const olderSchema = z.object({
   email: requiredEmailSchema,
 });
 
-export const olderSchemaWithPhone = olderSchema.extend({ phone: requiredPhoneSchema });
+export const formSchemeLeadValidation = formScheme.extend({ phone: requiredPhoneSchema });
 
-export const newerSchema = z.object({
+export const brokerDealerFormScheme = z.object({
   fullName: requiredText('First & Last Name is required'),
   phone: z.string().min(1, 'Phone is required').max(15, 'Phone format is invalid'),
   zip: z
@@ -27,9 +27,9 @@ export const newerSchema = z.object({
   email: requiredEmailSchema,
 });
 
-export const newerSchemaWithPhone = newerSchema.extend({
+export const brokerDealerFormSchemeLeadValidation = brokerDealerFormScheme.extend({
   phone: requiredPhoneSchema,
 });
 
 /** What either form hands over. */
-export type ContactFormValues = z.infer<typeof olderSchema>;
+export type ContactFormValues = z.infer<typeof formScheme>;

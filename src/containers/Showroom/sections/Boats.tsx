@@ -7,7 +7,7 @@ import { BoatMonthlyPayment } from '@/shared/components/boats/BoatMonthlyPayment
 import { BoatMonthlyPaymentNew } from '@/shared/components/boats/BoatMonthlyPaymentNew';
 import { CardTag } from '@/shared/components/boats/CardTag';
 import { Like } from '@/shared/components/boats/Like';
-import { PriceDrop } from '@/shared/components/boats/PriceDrop';
+import { FONT_TYPE, PriceDrop } from '@/shared/components/boats/PriceDrop';
 import { PriceDropNew } from '@/shared/components/boats/PriceDropNew';
 import { icons } from '@/shared/components/icons';
 import { spacing } from '@/theme';
@@ -73,6 +73,7 @@ export default function Boats() {
       <Specimen title="Price drops">
         <View style={{ flexDirection: 'row', gap: 16 }}>
           <PriceDrop amount="$12,500" />
+          <PriceDrop amount="$12,500" type={FONT_TYPE.RESULTS} />
           <PriceDropNew amount="$12,500" />
         </View>
       </Specimen>

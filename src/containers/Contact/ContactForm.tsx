@@ -6,7 +6,7 @@ import { Errors } from '@/shared/components/messages/Errors';
 
 import { contactFields, SEND_TEXT } from './contactFields';
 import { ContactTimeOptions } from './ContactTimeOptions';
-import { olderSchema, olderSchemaWithPhone, type ContactFormValues } from './formSchemes';
+import { formScheme, formSchemeLeadValidation, type ContactFormValues } from './formSchemes';
 import { useContactForm, type LeadContext } from './useContactForm';
 
 export interface ContactFormProps extends LeadContext {
@@ -22,9 +22,9 @@ interface Props extends ContactFormProps {
   onRefuse: () => void;
 }
 
-const FIELDS = Object.keys(olderSchema.shape) as (keyof ContactFormValues)[];
+const FIELDS = Object.keys(formScheme.shape) as (keyof ContactFormValues)[];
 
-export const OlderContactForm = ({
+export const ContactForm = ({
   onSubmitContact,
   onRefuse,
   keyboard,
@@ -33,8 +33,8 @@ export const OlderContactForm = ({
 }: Props) => {
   const { control, errors, handleSubmit, ...form } = useContactForm({
     ...context,
-    schema: olderSchema,
-    schemaWithPhone: olderSchemaWithPhone,
+    schema: formScheme,
+    schemaWithPhone: formSchemeLeadValidation,
     shouldFocusError: false,
   });
 

@@ -6,8 +6,8 @@ import { useBrokerDealerFlag } from '@/utils/remoteConfig';
 
 import { BrokerDealerCard } from './BrokerDealerCard';
 import { contactFields, SEND_TEXT } from './contactFields';
-import { newerSchema, newerSchemaWithPhone } from './formSchemes';
-import type { ContactFormProps } from './OlderContactForm';
+import { brokerDealerFormScheme, brokerDealerFormSchemeLeadValidation } from './formSchemes';
+import type { ContactFormProps } from './ContactForm';
 import { useContactForm } from './useContactForm';
 
 interface Props extends ContactFormProps {
@@ -15,8 +15,8 @@ interface Props extends ContactFormProps {
   onDealerCardPhonePress?: () => void;
 }
 
-/** It shows whom the buyer writes to, and has a first comment ready. */
-export const NewerContactForm = ({
+/** The newer contact form: it shows whom the buyer writes to, and has a first comment ready. */
+export const BrokerDealerForm = ({
   onSubmitContact,
   keyboard,
   isResting,
@@ -27,8 +27,8 @@ export const NewerContactForm = ({
   const { isBrokerDealerEnabled } = useBrokerDealerFlag();
   const { control, handleSubmit, ...form } = useContactForm({
     ...context,
-    schema: newerSchema,
-    schemaWithPhone: newerSchemaWithPhone,
+    schema: brokerDealerFormScheme,
+    schemaWithPhone: brokerDealerFormSchemeLeadValidation,
     comments: contactFormPreFilledComment,
   });
   const field = { control, returnKeyType: 'done' } as const;
