@@ -5,7 +5,6 @@ import { showResults } from '@/navigation';
 import { beginSearch } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { MAX_BOATS } from '@/utils/boats/cards';
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { makeMultiFacetedTypeClassQuery } from '@/utils/search/typeClass';
 
 import { boatQueryOptions } from './boatQueries';
@@ -20,7 +19,6 @@ export const useSimilarBoats = (boatId: string) => {
 
   const onViewMoreSimilarBoats = () => {
     const search = {
-      ...DEFAULT_SEARCH_PARAMS,
       zip,
       ...(boatClass && {
         multiFacetedBoatTypeClass: makeMultiFacetedTypeClassQuery({

@@ -16,7 +16,6 @@ import { http } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { MAX_BOATS } from '@/utils/boats/cards';
 import type { ListingSummary } from '@/utils/boats/types';
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 
 import { passOnHttpErrors } from '../passOn';
@@ -114,7 +113,7 @@ export const useBoatsNearYou = () => {
   );
 
   const onViewMoreNearBoats = () => {
-    dispatch(beginSearch({ ...DEFAULT_SEARCH_PARAMS, zip }, { useCurrentLocation: !zip }));
+    dispatch(beginSearch({ zip }, { useCurrentLocation: !zip }));
     showResults();
   };
 

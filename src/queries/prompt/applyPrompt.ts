@@ -8,11 +8,7 @@ import {
   type UnknownRecord,
 } from '@/utils/search/bodyParams';
 import { arrayToString, createSearchParamsMapper } from '@/utils/search/paramMappers';
-import {
-  DEFAULT_SEARCH_PARAMS,
-  fieldsWith,
-  type SearchQueryParams,
-} from '@/utils/search/searchFields';
+import { fieldsWith, type SearchQueryParams } from '@/utils/search/searchFields';
 import { convertSearchUnits } from '@/utils/search/units';
 
 import { findNamedPlace } from './namedPlace';
@@ -62,14 +58,11 @@ export const applyPromptAnswer =
     // The service answers in feet.
     const found = convertSearchUnits(answer, 'ft', getState().settings.settings.length);
     dispatch(
-      beginSearch(
-        { ...DEFAULT_SEARCH_PARAMS, ...found.queryParams },
-        {
-          bodyParams: found.bodyParams,
-          searchTerm: prompt,
-          nlpAppliedFields: getAppliedFields(found.queryParams, found.bodyParams),
-          useCurrentLocation: !place && locationMode ? true : null,
-        },
-      ),
+      beginSearch(found.queryParams, {
+        bodyParams: found.bodyParams,
+        searchTerm: prompt,
+        nlpAppliedFields: getAppliedFields(found.queryParams, found.bodyParams),
+        useCurrentLocation: !place && locationMode ? true : null,
+      }),
     );
   };

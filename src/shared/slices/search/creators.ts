@@ -1,5 +1,5 @@
 import type { SearchBodyParams } from '@/utils/search/bodyParams';
-import type { SearchQueryParams } from '@/utils/search/searchFields';
+import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 import type { BrowseTypeEntry } from '@/utils/search/typeClass';
 import type { LengthUnit } from '@/utils/search/units';
 
@@ -9,13 +9,17 @@ import type { Search, ShownSavedSearch } from './state';
 const action = <Type extends string, Data>(type: Type, data: Data) => ({ type, data });
 
 /**
- * Replaces the whole search. Where nothing says otherwise the new one is around the place that it
- * names, or around the user.
+ * Replaces the whole search by the default one with these fields. Where nothing says otherwise the
+ * new one is around the place that it names, or around the user.
  */
 export const beginSearch = (
   queryParams: SearchQueryParams,
   others: Partial<Omit<Search, 'queryParams'>> = {},
-) => action(TYPES.BEGIN_SEARCH, { queryParams, ...others });
+) =>
+  action(TYPES.BEGIN_SEARCH, {
+    queryParams: { ...DEFAULT_SEARCH_PARAMS, ...queryParams },
+    ...others,
+  });
 
 export const selectOption = (name: string, value: string | number | boolean) =>
   action(TYPES.SELECT_OPTION, { name, value });

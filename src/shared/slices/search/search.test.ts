@@ -28,8 +28,7 @@ it('goes back to page 1 when a filter changes, and forgets that a reset field ca
   const { dispatch, state } = makeStore();
   const nlpAppliedFields = ['beam', 'multiFacetedMakeModel'];
   const words = { nlpAppliedFields, bodyParams: { specifications: { beam: 8 } } };
-  dispatch(search.beginSearch({ multiFacetedMakeModel: '["scout"]' }, words));
-  expect(state().queryParams).not.toHaveProperty('page');
+  dispatch(search.beginSearch({ multiFacetedMakeModel: '["scout"]', page: 3 }, words));
   dispatch(search.selectOption('condition', 'used'));
   dispatch(search.resetFields(['multiFacetedMakeModel']));
   expect(state()).toMatchObject({
@@ -82,7 +81,7 @@ describe('a new search', () => {
     dispatch(granted);
     before(dispatch);
     expect(state().useCurrentLocation).toBe(false);
-    dispatch(search.beginSearch(SCOUT));
+    dispatch(search.beginSearch({ multiFacetedMakeModel: '["scout"]' }));
     expect(state()).toMatchObject({ queryParams: SCOUT, useCurrentLocation: isNearUser });
   });
 });
