@@ -1,7 +1,7 @@
 import './fontFaces';
 
 export { AppThemeContext, AppThemeProvider, useTheme } from './AppThemeProvider';
-export { floatingInputColors, floatingInputSizes } from './floatingInput';
+export { colors, dimensions, fonts, moderateScale } from './dimensions';
 export { images } from './images';
 export { legacyColors } from './legacyColors';
 export { primitiveAlpha } from './primitiveAlpha';
@@ -10,5 +10,5 @@ export { semanticColors } from './semanticColors';
 export { borderWidth, icon, radius, spacing, type IconToken } from './sizes';
 export { theme, type Theme } from './theme';
 export { ThemedText, type ThemedTextProps } from './ThemedText';
-export { fonts, typography, type TypographyVariant } from './typography';
+export { typography, type TypographyVariant } from './typography';
 export { useStyles } from './useStyles';

@@ -1,6 +1,5 @@
 import type { TextStyle } from 'react-native';
 
-export const fonts = { primary: 'Roboto' } as const;
 export const fontFamilies = { display: 'Roboto', text: 'Roboto' } as const;
 
 type Weight = '400' | '500' | '700' | '900';

@@ -6,7 +6,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-import { floatingInputSizes } from '@/theme';
+import { dimensions } from '@/theme';
 
 import { Body } from '../texts/AppText';
 
@@ -14,9 +14,9 @@ import { styles } from './floatingLabelInputStyles';
 
 const FLOATING_LABEL_INPUT_ANIMATION_DURATION = 150;
 
-const RESTING_TOP = floatingInputSizes.sizes.floatingInput.top;
-const RESTING_SIZE = floatingInputSizes.fontSize.xs;
-const FLOATED_SIZE = floatingInputSizes.fontSize.xxs;
+const RESTING_TOP = dimensions.sizes.floatingInput.top;
+const RESTING_SIZE = dimensions.fontSize.xs;
+const FLOATED_SIZE = dimensions.fontSize.xxs;
 
 interface Props {
   text?: string;

@@ -1,7 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 import { TextInput, View, type TextInputProps, type TextProps } from 'react-native';
 
-import { floatingInputColors } from '@/theme';
+import { colors } from '@/theme';
 
 import { Caption } from '../texts/AppText';
 
@@ -87,7 +87,7 @@ export const FloatingLabelInput = ({
         <TextInput
           {...settings}
           placeholder={placeholder}
-          placeholderTextColor={floatingInputColors.grayDarker}
+          placeholderTextColor={colors.grayDarker}
           style={[
             boxStyle,
             styles.field,

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { floatingInputColors as colors, floatingInputSizes, fonts, legacyColors } from '@/theme';
+import { colors, dimensions, fonts, legacyColors } from '@/theme';
 
-const { fontSize, fontWeight, padding, spacing } = floatingInputSizes;
-const { input, floatingInput } = floatingInputSizes.sizes;
+const { fontSize, fontWeight, padding, spacing } = dimensions;
+const { input, floatingInput } = dimensions.sizes;
 
 export const styles = StyleSheet.create({
   wrapper: { paddingBottom: padding.lgPlus },
@@ -14,11 +14,11 @@ export const styles = StyleSheet.create({
     borderWidth: input.border,
     borderRadius: 10,
     borderColor: colors.grayLight,
-    backgroundColor: colors.white,
+    backgroundColor: colors.absolute_white,
   },
   focusedBox: { borderColor: legacyColors.textInput.focusedBorderColor },
   errorBox: { borderColor: colors.red },
-  disabledBox: { borderColor: colors.grayLight, backgroundColor: colors.offWhite },
+  disabledBox: { borderColor: colors.grayLight, backgroundColor: colors.white },
   label: {
     pointerEvents: 'none',
     position: 'absolute',

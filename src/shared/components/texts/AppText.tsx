@@ -1,12 +1,12 @@
 import { StyleSheet, type TextProps } from 'react-native';
 
-import { floatingInputColors as colors, floatingInputSizes as sizes } from '@/theme';
+import { colors, dimensions } from '@/theme';
 
 import { Text } from './Text';
 
 interface Look {
-  fontSize: keyof typeof sizes.fontSize;
-  fontWeight: keyof typeof sizes.fontWeight;
+  fontSize: keyof typeof dimensions.fontSize;
+  fontWeight: keyof typeof dimensions.fontWeight;
   uppercase?: boolean;
 }
 
@@ -46,8 +46,8 @@ export const AppText = ({
       style={[
         {
           color: colors[color],
-          fontSize: sizes.fontSize[fontSize ?? look.fontSize],
-          fontWeight: sizes.fontWeight[fontWeight ?? look.fontWeight],
+          fontSize: dimensions.fontSize[fontSize ?? look.fontSize],
+          fontWeight: dimensions.fontWeight[fontWeight ?? look.fontWeight],
         },
         (uppercase ?? look.uppercase) && styles.uppercase,
         style,

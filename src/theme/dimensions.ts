@@ -4,13 +4,13 @@ const BASE_WIDTH = 320;
 const windowWidth = Dimensions.get('window').width;
 
 /** Grows a size by half of what the window has more than a small phone. */
-const moderateScale = (size: number): number => {
+export const moderateScale = (size: number): number => {
   const scaled = (windowWidth / BASE_WIDTH) * size;
   return size + (scaled - size) * 0.5;
 };
 
-/** Of the floating-label input and its texts, `AppText`. */
-export const floatingInputSizes = {
+/** Of the floating-label input and `AppText` only: `sizes.ts` has those of the theme. */
+export const dimensions = {
   fontSize: {
     xxs: moderateScale(10),
     xsMinus: moderateScale(11),
@@ -33,11 +33,14 @@ export const floatingInputSizes = {
   },
 } as const;
 
-export const floatingInputColors = {
+export const fonts = { primary: 'Roboto' } as const;
+
+/** Of the floating-label input and `AppText` only; `white` is a light grey. */
+export const colors = {
   grayLight: '#CCCCCC',
   grayDarker: 'rgba(30, 30, 30, 0.7)',
   blackDark: '#000000',
-  offWhite: '#EEEEEE',
-  white: 'white',
+  white: '#EEEEEE',
+  absolute_white: 'white',
   red: '#BA0000',
 } as const;
