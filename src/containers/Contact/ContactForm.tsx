@@ -24,6 +24,7 @@ interface Props extends ContactFormProps {
 
 const FIELDS = Object.keys(formScheme.shape) as (keyof ContactFormValues)[];
 
+/** The older contact form: while its flag is on, `BrokerDealerForm` stands in its place. */
 export const ContactForm = ({
   onSubmitContact,
   onRefuse,
