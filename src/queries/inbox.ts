@@ -30,13 +30,13 @@ const LEAD_WATCH_MS = 5000;
 type ValueOf<Table> = Table[keyof Table];
 type Id = number | string;
 
-export type ConversationContact = { id: Id; firstName?: string; lastName?: string };
+export type ConversationContact = { id?: Id; firstName?: string; lastName?: string };
 
 /** What a buyer and a seller write to each other about one listing. */
 export type Conversation = {
   publicId: string;
   id?: Id;
-  metadata: { imtId?: Id; type: ValueOf<typeof ImtType> };
+  metadata: { imtId?: Id; type?: ValueOf<typeof ImtType> };
   /** The side of the signed-in user. */
   whoAmI?: 'buyer' | 'seller' | '';
   buyerContact: ConversationContact;
@@ -60,7 +60,7 @@ export type StoredMessage = {
 };
 
 type ConversationChange = { id: string; payload: Partial<Conversation> };
-type NewMessage = { conversationId: string; text: string; senderId: Id; recipientId: Id };
+type NewMessage = { conversationId: string; text: string; senderId?: Id; recipientId?: Id };
 
 const all = ['inbox'] as const;
 
@@ -84,7 +84,7 @@ const readAnswer = async <Data>(
 ): Promise<Data | undefined> => {
   try {
     const { data: answer } = await request;
-    if (answer?.status?.toLowerCase() !== API_STATUS.SUCCESS) {
+    if (answer?.status !== API_STATUS.SUCCESS) {
       throw new Error(handleApiResponseError(answer, 'Unknown error'));
     }
     return answer.data;
@@ -98,13 +98,21 @@ const toldOrDone = async <Data>(change: Promise<{ data: Envelope<Data> }>) => ({
   data: { status: API_STATUS.SUCCESS, ...(await change).data },
 });
 
+/** Whoever has deleted the account may be missing. */
+const withBothSides = (conversation: Conversation): Conversation => ({
+  ...conversation,
+  metadata: conversation.metadata ?? {},
+  buyerContact: conversation.buyerContact ?? {},
+  sellerContact: conversation.sellerContact ?? {},
+});
+
 const fetchConversations = async (options?: HttpRequestOptions) => {
   const data = await readAnswer<{ conversations?: Conversation[] }>(
     http.get(API_ROUTES.INBOX_CONVERSATIONS, options),
     'Failed to fetch conversations',
     'fetchConversations',
   );
-  return data?.conversations ?? [];
+  return (data?.conversations ?? []).map(withBothSides);
 };
 
 const fetchConversationById = async (publicId: string, options?: HttpRequestOptions) => {
@@ -131,7 +139,7 @@ const sendMessageToConversation = ({ conversationId, ...message }: NewMessage) =
   );
 
 /** Whether a message is the one that somebody wrote: the other side may have used the same words. */
-const isFrom = (writer: Id, text: string) => (message: StoredMessage) =>
+const isFrom = (writer: Id | undefined, text: string) => (message: StoredMessage) =>
   String(message.sender?.id) === String(writer) && message.text.trim() === text.trim();
 
 const inboxQueryOptions = {

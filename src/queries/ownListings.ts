@@ -6,7 +6,9 @@ import { http } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 import { addressPiece, HttpClientError, PHOTO_TIME_LIMIT_MS } from '@/utils/http';
 
-type Measure = { value: number | null; unit: string };
+/** The backend may write it as a text. */
+export type Amount = number | string | null;
+type Measure = { value: Amount; unit: string };
 type Tank = { capacity: Measure };
 
 export type OwnPhoto = {
@@ -24,7 +26,7 @@ export type OwnEngine = {
   configuration?: string;
   fuelType?: string;
   power?: Measure;
-  hours?: number | null;
+  hours?: Amount;
 };
 
 /** A private seller's own listing. */
@@ -34,7 +36,7 @@ export type UserListing = {
   status: string;
   /** A change waits to be published. */
   listingCreationInProgress?: boolean;
-  price?: { amount?: number; currency: string; hide?: boolean };
+  price?: { amount?: Amount; currency: string; hide?: boolean };
   date?: { expiry?: string };
   location?: {
     city?: string;

@@ -67,6 +67,14 @@ test('an inbox that never loaded says so and tries again, "no messages" is never
   await screen.findAllByTestId('inbox-message');
 });
 
+test('a conversation with an account that is gone is there like any other', async () => {
+  const conversations = [{ publicId: 'conv-1', whoAmI: 'buyer', friendlyName: 'Scout 215' }];
+  await sandbox.rule({ path: INBOX, body: { status: 'success', data: { conversations } } });
+  await openInbox();
+  await fireEvent.press(await screen.findByText('Private Seller'));
+  await screen.findAllByTestId('message-text');
+});
+
 test('a guest is invited to sign in, and nothing is asked', async () => {
   signInAsGuest();
   await render(<Navigation ref={navigationRef} />, { wrapper: AppState });

@@ -31,7 +31,7 @@ export const getMessageRole = (
 ): ParticipantRole => {
   if (messageType === MESSAGE_TYPE.SYSTEM) return SYSTEM;
   const viewerId = getCurrentUserContactId(conversation);
-  return viewerId !== null && String(sender?.id) === String(viewerId) ? BUYER : SELLER;
+  return viewerId != null && String(sender?.id) === String(viewerId) ? BUYER : SELLER;
 };
 
 export const organizeMessages = (

@@ -43,8 +43,10 @@ test('what the backend writes as null is left out', () => {
 });
 
 test('tanks are added up, in the unit of the first', () => {
-  const tank = (value: number | undefined, unit: string) => ({ capacity: { value, unit } });
-  const fuel = [tank(100, 'gal'), tank(50, 'gal'), tank(undefined, 'l')];
+  const tank = (value: number | string | undefined, unit: string) => ({
+    capacity: { value, unit },
+  });
+  const fuel = [tank(100, 'gal'), tank('50', 'gal'), tank(undefined, 'l')];
   const values = valuesOf({ boat: { specifications: { tanks: { fuel } } } });
   expect(values).toMatchObject({ fuelCapacity: 150, fuelCapacityUnit: 'gal' });
 });

@@ -1,6 +1,7 @@
 import type { EditListingEngine, EditListingFormValues } from '@packages/seller';
 
 import type {
+  Amount,
   ListingDetailsResponse,
   OwnEngine,
   OwnPhoto,
@@ -10,16 +11,16 @@ import type {
 import { formatBoatProductName } from '@/utils/boats/texts';
 import { getBoatTypeDisplayName, getClassDisplayName } from '@/utils/search/typeClass';
 
-import { formatExpiry } from './useUserListings';
+import { formatExpiry, readAmount } from './useUserListings';
 
 type Boat = NonNullable<UserListing['boat']>;
 type Tanks = NonNullable<NonNullable<Boat['specifications']>['tanks']>;
 
-const measure = (record?: { value: number | null; unit: string }) =>
-  [record?.value, record?.unit] as const;
+const measure = (record?: { value: Amount; unit: string }) =>
+  [readAmount(record?.value), record?.unit] as const;
 
 const sumTanks = (tanks: Tanks[keyof Tanks] = []) => {
-  const values = tanks.flatMap(({ capacity }) => capacity?.value ?? []);
+  const values = tanks.flatMap(({ capacity }) => readAmount(capacity?.value) ?? []);
   const sum = values.length > 0 ? values.reduce((one, other) => one + other) : undefined;
   return [sum, tanks[0]?.capacity?.unit] as const;
 };
@@ -35,9 +36,9 @@ const readEngine = ({ make, model, configuration, fuelType, power, hours }: OwnE
     fuelType,
     engineMake: make ?? '',
     engineModel: model ?? '',
-    totalHorsepower: power?.value,
+    totalHorsepower: readAmount(power?.value),
     powerUnit: power?.unit,
-    engineHours: hours,
+    engineHours: readAmount(hours),
   }) satisfies Record<keyof EditListingEngine, unknown>;
 
 const isPhoto = (medium: OwnPhoto | OwnVideo): medium is OwnPhoto => medium.mediaType === 'image';
@@ -49,6 +50,8 @@ export const toFormValues = ({
 }: ListingDetailsResponse): EditListingFormValues => {
   const { boat = {}, price, location, date, media = [], description } = listing;
   const { specifications: { dimensions, tanks, engines = [] } = {}, performance } = boat;
+  const [length, lengthUnit] = measure(dimensions?.length?.nominal);
+  const [loa, loaUnit] = measure(dimensions?.length?.overall);
   const [bridgeClearance, bridgeClearanceUnit] = measure(dimensions?.maxBridgeClearance);
   const [beam, beamUnit] = measure(dimensions?.beam);
   const [maxSpeed, maxSpeedUnit] = measure(performance?.maxHullSpeed);
@@ -63,10 +66,10 @@ export const toFormValues = ({
     packageName: bought?.localName,
     activeUntil: formatExpiry(date?.expiry) ?? '',
 
-    price: price?.amount ?? null,
+    price: readAmount(price?.amount) ?? null,
     priceCurrency: price?.currency,
-    length: dimensions?.length?.nominal?.value ?? null,
-    lengthUnit: dimensions?.length?.nominal?.unit,
+    length: length ?? null,
+    lengthUnit,
     hullMaterial: boat.hull?.material ?? '',
     country: location?.countryCode ?? '',
     city: location?.city ?? '',
@@ -97,8 +100,8 @@ export const toFormValues = ({
     holdingTankCapacityUnit,
     freshWaterTank,
     freshWaterTankUnit,
-    loa: dimensions?.length?.overall?.value,
-    loaUnit: dimensions?.length?.overall?.unit,
+    loa,
+    loaUnit,
     beam,
     beamUnit,
     bridgeClearance,

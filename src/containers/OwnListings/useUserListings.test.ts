@@ -32,6 +32,7 @@ test('a listing reads like its boat', () => {
 
 test.each([
   ['hidden', { amount: 5, currency: 'USD', hide: true }, 'Request price'],
+  ['sent as a text', { amount: '5000', currency: 'USD' }, '$5,000'],
   ['never named', { currency: 'USD' }, 'Request price'],
   ['in a currency that nobody knows', { amount: 5000, currency: '??' }, '?? 5000'],
 ])('a price that is %s', (_case, price, text) => {

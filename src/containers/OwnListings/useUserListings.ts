@@ -6,6 +6,7 @@ import {
   getIsFsboSeller,
   listingAnalyticsOptions,
   useUserListingsQuery,
+  type Amount,
   type UserListing,
 } from '@/queries/ownListings';
 import { useAppSelector, useHasAccount } from '@/store/hooks';
@@ -13,6 +14,11 @@ import { setUserProperty, USER_PROPERTIES } from '@/utils/analytics';
 import { formatBoatProductName } from '@/utils/boats/texts';
 
 const ACTIVE = 'active';
+
+export const readAmount = (amount?: Amount): number | undefined => {
+  const number = parseFloat(String(amount));
+  return Number.isNaN(number) ? undefined : number;
+};
 
 const formatAmount = (amount: number, currency: string): string => {
   try {
@@ -31,10 +37,10 @@ const formatAskingPrice = ({
   amount,
   currency,
   hide,
-}: Partial<UserListing['price']> = {}): string =>
-  hide || typeof amount !== 'number' || !currency
-    ? 'Request price'
-    : formatAmount(amount, currency);
+}: Partial<UserListing['price']> = {}): string => {
+  const asked = readAmount(amount);
+  return hide || asked === undefined || !currency ? 'Request price' : formatAmount(asked, currency);
+};
 
 /** A day alone means that day wherever it is read, not midnight in Greenwich. */
 const readMoment = (text: string): Date =>

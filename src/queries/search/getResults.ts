@@ -61,7 +61,8 @@ export const getResults = async (
     const ads = serverAds?.records ?? [];
     const count = Number(search.count);
     // Without a number of matches nobody could tell where the list ends.
-    if (Number.isNaN(count)) throw new Error(ERROR_MESSAGE_BOATS_FETCH);
+    const isBroken = Number.isNaN(count) || (params.page === 1 && count > 0 && found.length === 0);
+    if (isBroken) throw new Error(ERROR_MESSAGE_BOATS_FETCH);
 
     sendEvent(FIREBASE_EVENTS.VIEW_ITEM_LIST, {
       detailed_page_name: routeNameForTracking,

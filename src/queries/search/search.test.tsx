@@ -110,6 +110,7 @@ test('lists that an answer lacks are empty, and its count may be a text', async 
 
 test.each([
   ['the backend refuses it', { status: 400, body: { message: 'No such sort' } }],
+  ['it counts boats and brings none', { body: { search: { count: 3 } } }],
   ['it does not count', { body: { search: { records: [] }, sponsored: { records: [] } } }],
 ])('a page fails when %s, after one more attempt', async (_what, rule) => {
   await sandbox.rule({ path: API_ROUTES.SEARCH, ...rule });

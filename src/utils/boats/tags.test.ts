@@ -25,6 +25,7 @@ test.each([
   ['Featured', { sponsored: true, status: 'pending-sale' }],
   ['Sale Pending', { status: 'pending-sale' }],
   ['Sale Pending', { attributes: [discount('$2,000'), status('PENDING')] }],
+  ['Sale Pending', { attributes: [status('Pending-Sale')] }],
   ['Recently Added', { attributes: [discount('$2,000'), added(true)] }],
   ['Price Drop: 950', { attributes: [discount('$950')] }],
   ['Price Drop: 2k', { attributes: [discount('$2,000'), added('true'), published(1)] }],

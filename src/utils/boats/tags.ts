@@ -22,13 +22,6 @@ export const ATTRIBUTE_KEYS = {
   RECENTLY_ADDED: 'recentlyAdded',
 } as const;
 
-/** Status values that mean a pending sale. */
-export const BOAT_STATUS = {
-  PENDING_SALE: 'pending-sale',
-  PENDING_TRADE: 'pending-trade',
-  PENDING: 'PENDING',
-} as const;
-
 const RECENTLY_ADDED_DAYS_THRESHOLD = 14;
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -37,6 +30,12 @@ const wholeDaysSince = (date: unknown) =>
 
 const propertiesOf = (attributes: readonly ListingAttribute[] | undefined, name: string) =>
   attributes?.find(({ key }) => key === name)?.properties;
+
+const isMarkedPending = (attributes: readonly ListingAttribute[] | undefined) =>
+  attributes?.some(
+    ({ key, properties }) =>
+      key === ATTRIBUTE_KEYS.STATUS && /^pending(-sale)?$/i.test(String(properties?.value)),
+  );
 
 const toNumber = (amount: unknown) => Number(String(amount).replace(/[$,]/g, ''));
 
@@ -48,12 +47,7 @@ export function getTag({
 }: Pick<ListingSummary, 'sponsored' | 'status' | 'attributes'>) {
   if (sponsored) return CARD_TAGS.FEATURED;
 
-  const isPending = attributes?.some(
-    ({ key, properties }) =>
-      key === ATTRIBUTE_KEYS.STATUS &&
-      (properties?.value === BOAT_STATUS.PENDING || properties?.value === BOAT_STATUS.PENDING_SALE),
-  );
-  if (isPending || status === BOAT_STATUS.PENDING_SALE) return CARD_TAGS.SALE_PENDING;
+  if (status === 'pending-sale' || isMarkedPending(attributes)) return CARD_TAGS.SALE_PENDING;
 
   if (propertiesOf(attributes, ATTRIBUTE_KEYS.RECENTLY_ADDED)?.value === true) {
     return CARD_TAGS.RECENTLY_ADDED;
@@ -72,9 +66,6 @@ export function getTag({
   return undefined;
 }
 
-const PENDING: readonly unknown[] = [BOAT_STATUS.PENDING_SALE, BOAT_STATUS.PENDING_TRADE];
-const PENDING_ATTRIBUTE: readonly unknown[] = [BOAT_STATUS.PENDING_SALE, BOAT_STATUS.PENDING];
-
 /** 950, 1.5k, 2k: never more than the price has really fallen. */
 const formatDropSinceLiked = (difference: number) =>
   difference >= 1000 ? `${Math.floor(difference / 100) / 10}k` : String(difference);
@@ -85,12 +76,8 @@ export function getLikedBoatTag(
   hasNewPrice = false,
 ) {
   if (hasNewPrice) return CARD_TAGS.PRICE_DROP;
-  if (
-    PENDING.includes(status) ||
-    PENDING_ATTRIBUTE.includes(propertiesOf(mobileAttributes, ATTRIBUTE_KEYS.STATUS)?.value)
-  ) {
-    return CARD_TAGS.SALE_PENDING;
-  }
+  const isPending = status === 'pending-sale' || status === 'pending-trade';
+  if (isPending || isMarkedPending(mobileAttributes)) return CARD_TAGS.SALE_PENDING;
   if (propertiesOf(mobileAttributes, ATTRIBUTE_KEYS.RECENTLY_ADDED)?.value === true) {
     return CARD_TAGS.RECENTLY_ADDED;
   }
