@@ -5,9 +5,13 @@ import { analytics as service } from './service';
 import type { Analytics } from './types';
 
 const { logEvent, logScreenView, logSignUp, logCampaignDetails, releaseGate } = service;
+const { setUserId, setUserProperty, setDefaultEventParameters } = service;
 
+// By their names: whoever adds one decides whether a refusal stops it.
 export const analytics: Analytics = {
-  ...service,
+  setUserId,
+  setUserProperty,
+  setDefaultEventParameters,
   ...unlessRefused('analytics', {
     logEvent,
     logScreenView,

@@ -5,9 +5,20 @@ import { marketing as service } from './service';
 import type { Marketing } from './types';
 
 const { trackEvent, updateUser } = service;
+const { initialise, setEmail, getEmail, disableDevice, getLastPushPayload } = service;
+const { getInAppMessages, markRead, removeMessage, openTrackedLink } = service;
 
+// By their names: whoever adds one decides whether a refusal stops it.
 export const marketing: Marketing = {
-  ...service,
+  initialise,
+  setEmail,
+  getEmail,
+  disableDevice,
+  getLastPushPayload,
+  getInAppMessages,
+  markRead,
+  removeMessage,
+  openTrackedLink,
   ...unlessRefused('marketing', { trackEvent, updateUser }),
   getDeviceId: async () => (hasRefused('marketing') ? '' : service.getDeviceId()),
 };
