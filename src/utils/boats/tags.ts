@@ -22,6 +22,13 @@ export const ATTRIBUTE_KEYS = {
   RECENTLY_ADDED: 'recentlyAdded',
 } as const;
 
+/** Status values that mean a pending sale. */
+export const BOAT_STATUS = {
+  PENDING_SALE: 'pending-sale',
+  PENDING_TRADE: 'pending-trade',
+  PENDING: 'PENDING',
+} as const;
+
 const RECENTLY_ADDED_DAYS_THRESHOLD = 14;
 const DAY = 24 * 60 * 60 * 1000;
 
@@ -31,11 +38,13 @@ const wholeDaysSince = (date: unknown) =>
 const propertiesOf = (attributes: readonly ListingAttribute[] | undefined, name: string) =>
   attributes?.find(({ key }) => key === name)?.properties;
 
-const isMarkedPending = (attributes: readonly ListingAttribute[] | undefined) =>
-  attributes?.some(
-    ({ key, properties }) =>
-      key === ATTRIBUTE_KEYS.STATUS && /^pending(-sale)?$/i.test(String(properties?.value)),
+/** The attribute's letter case varies. */
+const isMarkedPending = (attributes: readonly ListingAttribute[] | undefined) => {
+  const status = String(propertiesOf(attributes, ATTRIBUTE_KEYS.STATUS)?.value).toLowerCase();
+  return [BOAT_STATUS.PENDING_SALE, BOAT_STATUS.PENDING].some(
+    (one) => one.toLowerCase() === status,
   );
+};
 
 const toNumber = (amount: unknown) => Number(String(amount).replace(/[$,]/g, ''));
 
@@ -47,7 +56,8 @@ export function getTag({
 }: Pick<ListingSummary, 'sponsored' | 'status' | 'attributes'>) {
   if (sponsored) return CARD_TAGS.FEATURED;
 
-  if (status === 'pending-sale' || isMarkedPending(attributes)) return CARD_TAGS.SALE_PENDING;
+  if (status === BOAT_STATUS.PENDING_SALE || isMarkedPending(attributes))
+    return CARD_TAGS.SALE_PENDING;
 
   if (propertiesOf(attributes, ATTRIBUTE_KEYS.RECENTLY_ADDED)?.value === true) {
     return CARD_TAGS.RECENTLY_ADDED;
@@ -76,8 +86,10 @@ export function getLikedBoatTag(
   hasNewPrice = false,
 ) {
   if (hasNewPrice) return CARD_TAGS.PRICE_DROP;
-  const isPending = status === 'pending-sale' || status === 'pending-trade';
-  if (isPending || isMarkedPending(mobileAttributes)) return CARD_TAGS.SALE_PENDING;
+  const { PENDING_SALE, PENDING_TRADE } = BOAT_STATUS;
+  if (status === PENDING_SALE || status === PENDING_TRADE || isMarkedPending(mobileAttributes)) {
+    return CARD_TAGS.SALE_PENDING;
+  }
   if (propertiesOf(mobileAttributes, ATTRIBUTE_KEYS.RECENTLY_ADDED)?.value === true) {
     return CARD_TAGS.RECENTLY_ADDED;
   }
