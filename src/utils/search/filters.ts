@@ -68,7 +68,7 @@ export type Filter = SearchFieldRow & {
   testID?: string;
   /** Two bounds: the search holds them as two fields, named after the filter. */
   isRange?: true;
-  /** Its fields are no query parameters: they travel as body parameters. */
+  /** No query parameters but body ones: `resolveFilterState` sets them, `removeChip` takes them off. */
   isBodyParam?: true;
   slider?: {
     max: number;

@@ -11,7 +11,8 @@ type FiltersWith<Property extends string> = {
 export type PillFilter = FiltersWith<'choices'>;
 export type SliderRangeName = Extract<FiltersWith<'slider'>, FiltersWith<'isRange'>>;
 type BoundsOf<Range extends string> = `${Range}Min` | `${Range}Max`;
-export type BodyRangeField = BoundsOf<FiltersWith<'isBodyParam'>>;
+export type BodyFilter = FiltersWith<'isBodyParam'>;
+export type BodyRangeField = BoundsOf<BodyFilter>;
 
 /** What stands above the filter's controls. */
 export const filterTitle = (name: FilterName): string => {
@@ -19,7 +20,7 @@ export const filterTitle = (name: FilterName): string => {
   return title;
 };
 
-type QueryRange = Exclude<FiltersWith<'isRange'>, FiltersWith<'isBodyParam'>>;
+type QueryRange = Exclude<FiltersWith<'isRange'>, BodyFilter>;
 type SearchField =
   Exclude<FilterName, FiltersWith<'isRange'>> | BoundsOf<QueryRange> | keyof typeof OTHER_FIELDS;
 type SearchValues = Record<Exclude<SearchField, 'page' | 'useMultiFacetedFacets'>, string> & {

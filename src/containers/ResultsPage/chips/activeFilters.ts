@@ -8,6 +8,7 @@ import {
   DEFAULT_SEARCH_PARAMS,
   FILTER_ROWS,
   RANGE_FIELDS_CONFIG,
+  type BodyFilter,
   type FilterName,
   type SearchQueryParams,
 } from '@/utils/search/searchFields';
@@ -41,8 +42,10 @@ const hasBeam = (specifications: unknown): boolean => {
 const isDropFromPrompt = ({ nlpAppliedFields }: ChipSearch): boolean =>
   nlpAppliedFields.includes('priceRevisedSince');
 
-/** Filters that are on by more than their own field. */
-const RULES: Partial<Record<FilterName, (search: ChipSearch) => boolean>> = {
+type Rule = (search: ChipSearch) => boolean;
+
+/** Filters that are on by more than their own field, or have none in the query. */
+const RULES: Partial<Record<FilterName, Rule>> & Record<BodyFilter, Rule> = {
   zip: (search) =>
     search.useCurrentLocation === true || (isSet(search, 'zip') && !isSet(search, 'city')),
   price: (search) =>
