@@ -83,7 +83,7 @@ export function conversationRecord(conversation: Conversation, viewerId: number)
     publicId: publicId(conversation),
     id,
     metadata: { imtId: boatId, type },
-    whoAmI: viewerId === buyer.id ? 'BUYER' : 'SELLER',
+    whoAmI: viewerId === buyer.id ? 'buyer' : 'seller',
     buyerContact: buyer,
     sellerContact: seller,
     buyerUnreadMessageCount: conversation.buyerUnread,

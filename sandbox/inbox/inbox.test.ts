@@ -29,13 +29,13 @@ describe('the inbox', () => {
     const [forSam] = await list(sam);
     const messagesPath = `${PATH}/${forSam?.publicId}/messages`;
     expect(forSam).toMatchObject({
-      whoAmI: 'SELLER',
+      whoAmI: 'seller',
       sellerUnreadMessageCount: 1,
       lastMessageText: 'Is it available?',
     });
     await sam('POST', messagesPath, { text: 'Yes' });
     expect(await list(nora)).toMatchObject([
-      { whoAmI: 'BUYER', buyerUnreadMessageCount: 1, lastMessageText: 'Yes' },
+      { whoAmI: 'buyer', buyerUnreadMessageCount: 1, lastMessageText: 'Yes' },
     ]);
 
     await sendLead('nora.new@test.example');

@@ -84,7 +84,7 @@ const readAnswer = async <Data>(
 ): Promise<Data | undefined> => {
   try {
     const { data: answer } = await request;
-    if (answer?.status !== API_STATUS.SUCCESS) {
+    if (answer?.status?.toLowerCase() !== API_STATUS.SUCCESS) {
       throw new Error(handleApiResponseError(answer, 'Unknown error'));
     }
     return answer.data;
@@ -101,6 +101,7 @@ const toldOrDone = async <Data>(change: Promise<{ data: Envelope<Data> }>) => ({
 /** Whoever has deleted the account may be missing. */
 const withBothSides = (conversation: Conversation): Conversation => ({
   ...conversation,
+  whoAmI: conversation.whoAmI?.toLowerCase() as Conversation['whoAmI'],
   metadata: conversation.metadata ?? {},
   buyerContact: conversation.buyerContact ?? {},
   sellerContact: conversation.sellerContact ?? {},

@@ -15,9 +15,9 @@ const conversation = (whoAmI: Conversation['whoAmI'], names: object = {}) =>
     sellerContact: { id: '2', ...names },
   }) as Conversation;
 
-const byBuyer = { messageType: 'user', sender: { id: '1' } } as StoredMessage;
-const bySeller = { messageType: 'user', sender: { id: 2 } } as StoredMessage;
-const notice = { messageType: 'system' } as StoredMessage;
+const byBuyer = { messageType: 'USER', sender: { id: '1' } } as StoredMessage;
+const bySeller = { messageType: 'USER', sender: { id: 2 } } as StoredMessage;
+const notice = { messageType: 'SYSTEM' } as StoredMessage;
 
 test.each<[Conversation['whoAmI'], ParticipantRole, ParticipantRole, number | string]>([
   ['buyer', 'buyer', 'seller', 1],

@@ -20,7 +20,8 @@ const LISTING: UserListing = {
 };
 
 test('a listing reads like its boat', () => {
-  expect(toListingCard(LISTING, 'Premium')).toMatchObject({
+  expect(toListingCard({ ...LISTING, status: 'Active' }, 'Premium')).toMatchObject({
+    status: 'active',
     title: '2019 Sea Ray Sundancer 320',
     price: '$100,000',
     expiresAt: 'Mar 5, 2027',
@@ -32,7 +33,7 @@ test('a listing reads like its boat', () => {
 
 test.each([
   ['hidden', { amount: 5, currency: 'USD', hide: true }, 'Request price'],
-  ['sent as a text', { amount: '5000', currency: 'USD' }, '$5,000'],
+  ['sent as a text', { amount: '5,000', currency: 'USD' }, '$5,000'],
   ['never named', { currency: 'USD' }, 'Request price'],
   ['in a currency that nobody knows', { amount: 5000, currency: '??' }, '?? 5000'],
 ])('a price that is %s', (_case, price, text) => {

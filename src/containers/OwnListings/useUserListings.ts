@@ -16,7 +16,7 @@ import { formatBoatProductName } from '@/utils/boats/texts';
 const ACTIVE = 'active';
 
 export const readAmount = (amount?: Amount): number | undefined => {
-  const number = parseFloat(String(amount));
+  const number = parseFloat(String(amount).replaceAll(',', ''));
   return Number.isNaN(number) ? undefined : number;
 };
 
@@ -62,7 +62,7 @@ export const toListingCard = (
   const [picture] = media ?? [];
   return {
     id,
-    status,
+    status: status?.toLowerCase(),
     image: picture && 'externalUrl' in picture ? picture.externalUrl : undefined,
     title: formatBoatProductName(boat),
     price: formatAskingPrice(price),

@@ -1,10 +1,10 @@
 /** Whose listing a conversation is about. */
-export const ImtType = { FSBO: 'fsbo', BROKER_DEALER: 'brokerdealer' } as const;
+export const ImtType = { FSBO: 'FSBO', BROKER_DEALER: 'BrokerDealer' } as const;
 
 export const CONVERSATION_STATUS = {
-  SPAM_LEAD: 'spam_lead',
-  SPAM_MESSAGE: 'spam_message',
-  ACTIVE: 'active',
+  SPAM_LEAD: 'SPAM_LEAD',
+  SPAM_MESSAGE: 'SPAM_MESSAGE',
+  ACTIVE: 'ACTIVE',
 } as const;
 
 /** Who speaks in a conversation. */
@@ -14,7 +14,7 @@ export const CONVERSATION_PARTICIPANT = {
   SYSTEM: 'system',
 } as const;
 
-export const MESSAGE_TYPE = { SYSTEM: 'system', USER: 'user' } as const;
+export const MESSAGE_TYPE = { SYSTEM: 'SYSTEM', USER: 'USER' } as const;
 
 export const INBOX_CONVERSATIONS = {
   EMPTY_LIST_TITLE: 'No Messages at this time',

@@ -2,13 +2,8 @@ import type { AxiosResponse } from 'axios';
 
 import { readAnswer } from './answers';
 
-test.each([
-  ['nothing', { name: null, boats: [null, {}, { id: null }, { id: 7 }] }, { boats: [{ id: 7 }] }],
-  [
-    'the same code in another letter case',
-    { whoAmI: 'BUYER', messages: [{ messageType: 'System', text: 'Sea RAY' }] },
-    { whoAmI: 'buyer', messages: [{ messageType: 'system', text: 'Sea RAY' }] },
-  ],
-])('an answer that says %s is read as that', (_case, data, read) => {
+test('what says nothing is left out of an answer, and all else stays to the letter', () => {
+  const data = { name: null, type: 'FSBO', boats: [null, {}, { id: null }, { id: 7 }] };
+  const read = { type: 'FSBO', boats: [{ id: 7 }] };
   expect(readAnswer({ data, config: {} } as AxiosResponse).data).toEqual(read);
 });

@@ -2,24 +2,20 @@ import { AxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 
 import { isRecord } from '../search/bodyParams';
 
-/** Fields with a code of the backend's, never with words of a person. */
-const CODES = new Set(['mediaType', 'messageType', 'status', 'type', 'whoAmI']);
-
 const saysSomething = (value: unknown) =>
   isRecord(value) ? Object.keys(value).length > 0 : value !== null;
 
 /**
  * `null` says nothing: defaults apply to it as to a value that is missing. Nor does an empty record in
- * a list, or the letter case of a code: the app knows them in lower case.
+ * a list. All else stays to the letter, since much of it is sent back.
  */
-const clean = (value: unknown, field = ''): unknown => {
-  if (typeof value === 'string') return CODES.has(field) ? value.toLowerCase() : value;
-  if (Array.isArray(value)) return value.map((one) => clean(one)).filter(saysSomething);
+const withoutNothings = (value: unknown): unknown => {
+  if (Array.isArray(value)) return value.map(withoutNothings).filter(saysSomething);
   if (!isRecord(value)) return value;
   return Object.fromEntries(
     Object.entries(value)
       .filter(([, one]) => one !== null)
-      .map(([key, one]) => [key, clean(one, key)]),
+      .map(([key, one]) => [key, withoutNothings(one)]),
   );
 };
 
@@ -33,7 +29,7 @@ export const isChange = ({ method, isQuestion }: AxiosRequestConfig) =>
 export const readAnswer = (response: AxiosResponse): AxiosResponse => {
   const { data, config, request } = response;
   if (config.responseType === 'text') return response;
-  if (isRecord(data)) return { ...response, data: clean(data) };
+  if (isRecord(data)) return { ...response, data: withoutNothings(data) };
   if ((data ?? '') === '' && isChange(config)) return { ...response, data: {} };
   const { ERR_BAD_RESPONSE } = AxiosError;
   throw new AxiosError('No JSON object', ERR_BAD_RESPONSE, config, request, response);
