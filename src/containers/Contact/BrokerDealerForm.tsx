@@ -5,7 +5,7 @@ import { ControlledFloatingLabelInput } from '@/shared/components/inputs/Control
 import { useBrokerDealerFlag } from '@/utils/remoteConfig';
 
 import { BrokerDealerCard } from './BrokerDealerCard';
-import { contactFields, SEND_TEXT } from './contactFields';
+import { contactFields, sendButton } from './contactFields';
 import { brokerDealerFormScheme, brokerDealerFormSchemeLeadValidation } from './formSchemes';
 import type { ContactFormProps } from './ContactForm';
 import { useContactForm } from './useContactForm';
@@ -73,7 +73,7 @@ export const BrokerDealerForm = ({
         />
       </View>
       <TapButton
-        text={SEND_TEXT}
+        {...sendButton}
         disabled={form.isRefused || isResting}
         handlePress={() => void handleSubmit(onSubmitContact)()}
       />

@@ -4,7 +4,7 @@ import { TapButton } from '@/shared/components/buttons/TapButton';
 import { ControlledInput } from '@/shared/components/inputs/ControlledInput';
 import { Errors } from '@/shared/components/messages/Errors';
 
-import { contactFields, SEND_TEXT } from './contactFields';
+import { contactFields, sendButton } from './contactFields';
 import { ContactTimeOptions } from './ContactTimeOptions';
 import { formScheme, formSchemeLeadValidation, type ContactFormValues } from './formSchemes';
 import { useContactForm, type LeadContext } from './useContactForm';
@@ -87,7 +87,7 @@ export const ContactForm = ({
         multiline
       />
       <TapButton
-        text={SEND_TEXT}
+        {...sendButton}
         disabled={form.isRefused || isResting}
         handlePress={() => void handleSubmit(onSubmitContact, onRefuse)()}
       />

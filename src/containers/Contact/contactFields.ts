@@ -36,5 +36,5 @@ export const contactFields = {
   },
 } as const;
 
-/** On the button of both. */
-export const SEND_TEXT = 'Contact Seller';
+/** The button of both. */
+export const sendButton = { text: 'Contact Seller', testID: 'contact_seller_button' } as const;
