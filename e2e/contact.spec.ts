@@ -186,6 +186,32 @@ test('a message that is answered late says nothing to the next user', async ({ a
   expect(await likes(app)).toEqual([]);
 });
 
+test('a guest who signs in while a message is on its way hears that it was sent', async ({
+  app,
+  page,
+}) => {
+  await openResults(app);
+  await openBoat(page, 'Cobalt R8');
+  await page.getByTestId('message_button').click();
+  await page.getByTestId('fullName_input').fill('Bella');
+  await page.getByTestId('email_input').fill('bella.buyer@test.example');
+  await page.getByTestId('comments_input').fill('Is she dry?');
+  const answer = await app.holdBack('**/app/lead*');
+  await page.getByTestId('contact_seller_button').click();
+  await app.emit('back');
+  await app.emit('back');
+  await page.getByTestId('like_button').first().click();
+  await signIn(page, 'bella.buyer@test.example');
+  await expect(page.getByTestId('login-modal')).toBeHidden();
+
+  answer();
+  await expect(page.getByTestId('success_toast')).toContainText('The seller will contact you');
+  await openBoat(page, 'Cobalt R8');
+  await page.getByTestId('message_button').click();
+  await expect(page.getByTestId('message_overlay')).toContainText('This message has been sent.');
+  expect(await leads(app)).toHaveLength(1);
+});
+
 test('call and message make room for the form, also below opened sections', async ({
   app,
   page,

@@ -44,11 +44,11 @@ export async function storeAccount(app: App, email = 'bella.buyer@test.example')
   }, entries);
 }
 
-/** From the first page of the app, as a person does. */
+/** From the first page of the app, or as a guest who is asked to. */
 export async function signIn(page: Page, email: string) {
   await page.getByTestId('email_button').click();
   await page.getByTestId('email_input').fill(email);
   await page.getByTestId('password_input').fill(PASSWORD);
   await page.getByTestId('continue_button').click();
-  await expect(page.getByTestId('navigation-bar')).toBeVisible();
+  await expect(page.getByTestId('navigation-bar').filter({ visible: true })).toBeVisible();
 }

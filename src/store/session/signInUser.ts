@@ -1,4 +1,4 @@
-import { shouldReachEndpoint } from '@/shared/constants/providers';
+import { PROVIDERS, shouldReachEndpoint } from '@/shared/constants/providers';
 import { reportFailure } from '@/shared/lib/reportFailure';
 import { promptGuestSignup } from '@/shared/slices/app';
 import { authFailure, authSuccess, shouldRedirect } from '@/shared/slices/auth';
@@ -19,14 +19,15 @@ const FAILURE = 'Unable to save user session to device';
 /** Turns a reported sign-in, a guest's too, into the session. */
 export const signInUser =
   (data: SignInData): AppThunk<Promise<void>> =>
-  (dispatch, _getState, http) =>
+  (dispatch, getState, http) =>
     inTurn(async () => {
       const fail = () => {
         setIdTokenHeader(http, {});
         dispatch(authFailure(`${FAILURE}.`));
         showToast({ type: ToastTypes.GENERIC_ERROR, text1: TOAST_MESSAGES.SIGN_IN_NOT_KEPT });
       };
-      beginSession();
+      // A guest who signs in is the same person: what he has sent is still answered to him.
+      if (getState().auth.provider !== PROVIDERS.GUEST) beginSession();
       try {
         const user = SocialUserManager.create(data);
         const hasAccount = shouldReachEndpoint(data.provider);
