@@ -17,7 +17,7 @@ const chip = (page: Page, name: string) => chipsOf(page).filter({ hasText: name 
 /** Chooses a hull material, a fuel, two classes and a make in the filters screen. */
 async function chooseFilters(page: Page) {
   const press = (id: string) => page.getByTestId(`${id}_button`).click();
-  const tick = (name: string) => page.getByRole('checkbox', { name: `Check ${name}` }).click();
+  const tick = (name: string) => page.getByRole('checkbox', { name, exact: true }).click();
   const apply = () => page.getByTestId('apply_filter_button').click();
 
   await page.getByTestId('results_filter_button').click();

@@ -33,7 +33,7 @@ test('every choice is counted, and applying them all finds that many boats', asy
   await openResults(app, { generated: 6000 });
   await openFilters(page);
   const press = (id: string) => page.getByTestId(`${id}_button`).click();
-  const tick = (name: string) => page.getByRole('checkbox', { name: `Check ${name}` }).click();
+  const tick = (name: string) => page.getByRole('checkbox', { name, exact: true }).click();
   const apply = () => page.getByTestId('apply_filter_button').click();
 
   const choices: [what: string, choose: () => Promise<void>][] = [

@@ -1,7 +1,7 @@
 import { type App, expect, test } from './app.ts';
 import { findBoat, openBoat, openResults } from './boats.ts';
 
-const prompt = ({ page }: App) => page.getByRole('alertdialog', { name: /^Stay Updated/ });
+const prompt = ({ page }: App) => page.getByRole('alertdialog').filter({ hasText: 'Stay Updated' });
 const record = ({ page }: App) =>
   page.evaluate(() => JSON.parse(localStorage.getItem('notificationPromptState') ?? '{}'));
 

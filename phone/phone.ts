@@ -104,9 +104,10 @@ const makePhone = (sandboxUrl: string) => {
     },
     see: async (text: string) => {
       await until(`see ${text}`, () => app!.texts().includes(text));
+      const wrong = () => [...app!.misplaced(), ...app!.misheard()];
       // What is on its way may still arrive.
-      if (app!.misplaced().length > 0) await phone.rest();
-      own.faults.push(...app!.misplaced().filter((each) => !own.faults.includes(each)));
+      if (wrong().length > 0) await phone.rest();
+      own.faults.push(...wrong().filter((each) => !own.faults.includes(each)));
     },
     gone: (text: string) => until(`${text} gone`, () => !app!.texts().includes(text)),
     signIn: async (name: string) => {

@@ -8,7 +8,8 @@ await withPhone(async (phone) => {
   let faults = 0;
   const tell = async (answer?: unknown) => {
     await phone.rest();
-    if (answer !== undefined && answer !== true) console.log(answer);
+    if (answer !== undefined && answer !== true)
+      console.log(Array.isArray(answer) ? answer.join('\n') : answer);
     const texts = await phone.texts();
     const fresh = texts.filter((text) => !seen.includes(text));
     if (fresh.length > 0) console.log(`  + ${fresh.slice(0, 90).join(' · ')}`);

@@ -53,6 +53,30 @@ export const checks: Checks = {
     await phone.see('Save Search');
   },
 
+  'a screen reader tells each thing once, with its value or state': async (phone) => {
+    await phone.open();
+    await phone.press('guest_button');
+    await phone.press('search_tab');
+    await phone.press('results_filter_button');
+    await phone.see('Use current location');
+    const filters = await phone.spoken();
+    await phone.press('Category & Type');
+    await phone.press('Sail');
+    await phone.press('Sloop');
+    await phone.see('Racer');
+    const said = [...filters, ...(await phone.spoken())];
+    const wanted = [
+      'checked, Use current location, switch',
+      'distance, 200 Miles, slider',
+      'Category & Type, Any, Edit, button',
+      'Sail, button, expanded',
+      'checked, Sloop, checkbox',
+      'not checked, Racer, checkbox',
+    ];
+    const missing = wanted.filter((line) => !said.includes(line));
+    assert(missing.length === 0, `${missing} is not among ${said}`);
+  },
+
   'a photo from the camera finds boats': async (phone) => {
     await phone.open();
     await phone.signIn('bella.buyer');

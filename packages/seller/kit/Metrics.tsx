@@ -24,7 +24,7 @@ interface CardProps extends Omit<MetricItem, 'id'> {
 }
 
 export const MetricCard = ({ label, value, icon, isLoading = false, cardStyle }: CardProps) => (
-  <View style={[styles.card, cardStyle]}>
+  <View accessible style={[styles.card, cardStyle]}>
     {isLoading ? (
       <Skeleton width={40}>
         <View style={styles.valueBlock} />

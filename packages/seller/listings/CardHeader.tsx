@@ -25,7 +25,6 @@ const STATUS_LOOKS: Partial<Record<string, 'success' | 'error'>> = {
 /** The listing's picture, with its status and its id. */
 export const CardHeader = ({
   id,
-  title,
   image,
   status,
   isLoading = false,
@@ -36,12 +35,7 @@ export const CardHeader = ({
 }: Props) => {
   const look = STATUS_LOOKS[status];
   return (
-    <Pressable
-      testID={testID}
-      accessibilityLabel={`View ${title}`}
-      disabled={isViewDetailsDisabled}
-      onPress={onImagePress}
-    >
+    <Pressable testID={testID} disabled={isViewDetailsDisabled} onPress={onImagePress}>
       <Skeleton isLoading={isLoading} skeletonStyle={isLoading && styles.placeholder}>
         <View style={[styles.frame, image === undefined && styles.withoutPicture]}>
           <View style={[styles.picture, status !== ACTIVE && styles.pale]}>

@@ -48,7 +48,7 @@ export const ImagesSectionItem = ({ image, index, onPress, onRemove }: Props) =>
           />
         )}
       </Pressable>
-      <View pointerEvents="none" style={styles.pill}>
+      <View aria-hidden pointerEvents="none" style={styles.pill}>
         <Pill.Cover count={number} label={isCover ? 'Cover' : undefined} />
       </View>
       <Pressable

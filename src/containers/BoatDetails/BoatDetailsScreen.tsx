@@ -113,7 +113,7 @@ const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
       onLayout={stopPerformanceTraceOnRender}
     >
       {!isMessageOpen && (
-        <View testID="boat_details_screen" style={styles.page}>
+        <View testID="boat_details_screen" aria-hidden={isGalleryOpen} style={styles.page}>
           <BoatVerticalGallery
             key={columnStarts}
             media={media}

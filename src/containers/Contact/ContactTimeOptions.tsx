@@ -36,7 +36,9 @@ export const ContactTimeOptions = ({ name, control }: Props) => {
 
   return (
     <View style={inputStyles.marginBottom}>
-      <Text style={inputStyles.title}>{TITLE}</Text>
+      <Text aria-hidden style={inputStyles.title}>
+        {TITLE}
+      </Text>
       <View style={styles.box}>
         <Pressable
           testID="contact_time_button"

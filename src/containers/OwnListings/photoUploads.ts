@@ -49,8 +49,8 @@ export const readUploadedAddress = (answer: string): string => {
     throw new Error('Invalid response format from upload endpoint');
   }
   const found = isRecord(body) ? [body.url, body.imageUrl, body.image, body.link] : [body];
-  // A page of the network's own, say its sign-in, is no address.
-  const address = found.find((one) => typeof one === 'string' && /^[^\s<]+$/.test(one));
+  // A page of the network's own, or half an answer, is no address.
+  const address = found.find((one) => typeof one === 'string' && /^[^\s<"]+$/.test(one));
   if (!address)
     throw new Error('Upload succeeded but response contained no recognizable image URL');
   return address as string;

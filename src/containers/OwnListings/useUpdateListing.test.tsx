@@ -120,6 +120,7 @@ test.each([
   ['nothing', '', 'an empty string URL'],
   ['no known key', '{"url":""}', 'no recognizable image URL'],
   ["a network's sign-in page", '<html>Welcome to our wifi</html>', 'no recognizable image URL'],
+  ['half a record', '{"url":"https://www.exam', 'no recognizable image URL'],
   ['a number', '7', 'Invalid response format'],
 ])('an upload answered with %s has failed', (_case, answer, message) => {
   expect(() => readUploadedAddress(answer)).toThrow(message);

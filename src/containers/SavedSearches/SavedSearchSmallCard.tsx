@@ -20,7 +20,7 @@ export const SavedSearchSmallCard = memo(function SavedSearchSmallCard({
   return (
     <TouchableOpacity
       testID={`item-${idx}`}
-      accessible={false}
+      accessibilityRole="button"
       activeOpacity={0.6}
       onPress={() => executeSearch(search)}
       style={[cardStyles.card, cardStyles.smallCard]}
@@ -28,12 +28,7 @@ export const SavedSearchSmallCard = memo(function SavedSearchSmallCard({
       <Text numberOfLines={1} style={cardStyles.title}>
         {name}
       </Text>
-      <Text
-        accessibilityRole="button"
-        numberOfLines={3}
-        ellipsizeMode="tail"
-        style={cardStyles.criteria}
-      >
+      <Text numberOfLines={3} ellipsizeMode="tail" style={cardStyles.criteria}>
         {criteria}
       </Text>
     </TouchableOpacity>

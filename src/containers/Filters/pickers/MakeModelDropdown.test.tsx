@@ -67,14 +67,14 @@ test('names from a link count as their slugs', async () => {
   await show({ start: '["Sea Ray",["SLX 260"]]' });
   await press('model_button');
   await press('sea_ray_models_button');
-  expect(screen.getByLabelText('Uncheck SLX 260')).toBeOnTheScreen();
+  expect(screen.getByTestId('slx_260')).toBeChecked();
 });
 
 test('a chosen make can be changed or cleared', async () => {
   await show({ start: '["bay$sea"]' });
   expect(screen.getByText('Bay & Sea')).toBeOnTheScreen();
   await press('make_button');
-  expect(screen.getByLabelText('Uncheck Bay & Sea')).toBeOnTheScreen();
+  expect(screen.getByTestId('bay_sea')).toBeChecked();
   await press('cancel_filter_button');
   await fireEvent.press(screen.getByLabelText('Clear Make'));
   expect(screen.queryByTestId('model_button')).toBeNull();
@@ -91,7 +91,7 @@ test('"Cancel" drops the ticks and keeps the search text', async () => {
   await press('make_button');
   expect(screen.getByTestId('dropdown_search_input')).toHaveDisplayValue('BLUE');
   expect(screen.queryByTestId('sea_ray')).toBeNull();
-  expect(screen.getByLabelText('Check Blue-Water')).toBeOnTheScreen();
+  expect(screen.getByTestId('blue_water')).not.toBeChecked();
   expect(onSelect).not.toHaveBeenCalled();
 });
 

@@ -81,7 +81,7 @@ export const MakeModelDropdown = (props: Props) => {
         </TouchableOpacity>
       );
     }
-    return !isClosed && <EditMark onPress={toggle(true)} />;
+    return !isClosed && <EditMark />;
   };
 
   return (

@@ -46,7 +46,7 @@ test.each([
   expect(onSelect).not.toHaveBeenCalled();
 
   await press('hull_type_button');
-  expect(screen.getByLabelText('Check Deep V')).toBeOnTheScreen();
+  expect(screen.getByTestId('deep_v')).not.toBeChecked();
   await press('deep_v');
   await press('flat_bottom');
   await press('apply_filter_button');
@@ -65,7 +65,7 @@ test('the back key drops the ticks of the one and keeps those of the other', asy
   await press('deep_v');
   await back('hull_type_modal');
   await press('hull_type_button');
-  expect(screen.getByLabelText('Check Deep V')).toBeOnTheScreen();
+  expect(screen.getByTestId('deep_v')).not.toBeChecked();
   await screen.unmount();
 
   await open(FilterSelectOption);
@@ -73,7 +73,7 @@ test('the back key drops the ticks of the one and keeps those of the other', asy
   await back('dropdown_modal');
   expect(screen.getByText('Any')).toBeOnTheScreen();
   await press('hull_type_button');
-  expect(screen.getByLabelText('Uncheck Deep V')).toBeOnTheScreen();
+  expect(screen.getByTestId('deep_v')).toBeChecked();
   expect(onSelect).not.toHaveBeenCalled();
 });
 

@@ -36,7 +36,7 @@ export const PickerField = ({
   const styles = useStyles(createStyles);
   return (
     <Pressable
-      role="button"
+      role={onPress && 'button'}
       testID={`${snakeCase(title)}_button`}
       disabled={disabled}
       onPress={onPress}

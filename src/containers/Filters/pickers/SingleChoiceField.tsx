@@ -49,6 +49,7 @@ export const SingleChoiceField = ({
   const [visible, setVisible] = useState(false);
   const open = () => setVisible(true);
   const listed = useMemo(() => inOrder(options, sortInteger), [options, sortInteger]);
+  const isChosen = value !== '';
   const { isEmpty, isClosed } = judgeOptions({ options, value, loading });
   const nothingChosen = isEmpty ? (options[0] ?? NO_OPTIONS) : placeholder || 'Any';
 
@@ -57,12 +58,16 @@ export const SingleChoiceField = ({
       <PickerField
         title={title}
         required={required}
-        value={name || (value ? (dictionary?.[value] ?? value) : nothingChosen)}
+        value={name || (isChosen ? (dictionary?.[value] ?? value) : nothingChosen)}
         isEmpty={isEmpty}
         disabled={isClosed}
         // What is chosen changes by "Edit" alone.
-        onPress={value === '' ? open : undefined}
-        action={(loading || !isClosed) && <EditMark loading={loading} onPress={open} />}
+        onPress={isChosen ? undefined : open}
+        action={
+          (loading || !isClosed) && (
+            <EditMark loading={loading} onPress={isChosen ? open : undefined} />
+          )
+        }
         style={style}
       />
       <DropdownPopup

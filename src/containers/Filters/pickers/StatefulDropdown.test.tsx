@@ -31,7 +31,8 @@ const Types = ({ start = '' }) => {
 };
 
 const press = (testID: string) => fireEvent.press(screen.getByTestId(testID));
-const isTicked = (label: string) => screen.queryByLabelText(`Uncheck ${label}`) !== null;
+const isTicked = (testID: string) =>
+  screen.queryByTestId(testID)?.props.accessibilityState.checked === true;
 const open = async (start?: string) => {
   await render(<Types start={start} />, { wrapper: AppState });
   await reopen();
@@ -55,16 +56,16 @@ test('classes are written by type, and read back', async () => {
   ]);
   expect(screen.getByText('Power Boats, Sailboats')).toBeOnTheScreen();
   await reopen();
-  expect(isTicked('Center Console')).toBe(true);
-  expect(isTicked('Bowrider')).toBe(false);
+  expect(isTicked('center_console')).toBe(true);
+  expect(isTicked('bowrider')).toBe(false);
 });
 
 test('a whole type covers its classes, and the back key applies it', async () => {
   await open();
   await press('all_power');
-  expect(isTicked('Bowrider')).toBe(true);
+  expect(isTicked('bowrider')).toBe(true);
   await press('bowrider');
-  expect(isTicked('Bowrider')).toBe(true);
+  expect(isTicked('bowrider')).toBe(true);
   await fireEvent(screen.getByTestId('dropdown_modal'), 'requestClose');
   expect(onSelect).toHaveBeenLastCalledWith(
     'multiFacetedBoatTypeClass',
@@ -77,21 +78,21 @@ test('the last class ticks the whole type by itself, though not during a search'
   await fireEvent.changeText(screen.getByTestId('dropdown_search_input'), 'bow');
   expect(screen.queryByTestId('sail_button')).toBeNull();
   await press('bowrider');
-  expect(isTicked('All Power')).toBe(false);
+  expect(isTicked('all_power')).toBe(false);
   await fireEvent.changeText(screen.getByTestId('dropdown_search_input'), '');
-  expect(isTicked('All Power')).toBe(true);
+  expect(isTicked('all_power')).toBe(true);
   await press('all_power');
-  expect(isTicked('Center Console')).toBe(false);
+  expect(isTicked('center_console')).toBe(false);
 });
 
 test('what was cleared or ticked is gone after "Cancel"', async () => {
   await open('["power"]');
-  expect(isTicked('All Power')).toBe(true);
+  expect(isTicked('all_power')).toBe(true);
   await fireEvent.press(screen.getByText('Clear'));
-  expect(isTicked('Center Console')).toBe(false);
+  expect(isTicked('center_console')).toBe(false);
   await press('cancel_filter_button');
   await reopen();
-  expect(isTicked('Center Console')).toBe(true);
+  expect(isTicked('center_console')).toBe(true);
   expect(onSelect).not.toHaveBeenCalled();
 });
 

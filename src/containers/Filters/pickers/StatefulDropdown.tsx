@@ -43,7 +43,7 @@ const TypeClassField = ({
         isEmpty={isEmpty}
         disabled={isEmpty || (loading && value === '')}
         onPress={open}
-        action={!isEmpty && <EditMark loading={loading} onPress={open} />}
+        action={!isEmpty && <EditMark loading={loading} />}
         style={style}
       />
       <SectionChecklist

@@ -64,6 +64,7 @@ export const ExpandingSection = ({ anchor, title, name, subTitle, children }: Ex
             handlePress={toggle}
             wrapTitleWithPress
             CustomIcon={showFilters[name] ? OpenIcon : ClosedIcon}
+            isOpen={showFilters[name] ?? false}
             actionContainerStyle={styles.action}
           />
           {children}

@@ -30,6 +30,8 @@ interface Props {
   isSingle: boolean;
   /** Shown above the low thumb. */
   label?: string;
+  /** How a screen reader tells a thumb's value. */
+  describe: (value: number) => string;
   onTouchStart: () => void;
   onValueChange: (low: number, high: number) => void;
   onTouchEnd: (low: number, high: number) => void;
@@ -45,6 +47,7 @@ export const RangeTrack = ({
   high,
   isSingle,
   label,
+  describe,
   onTouchStart,
   onValueChange,
   onTouchEnd,
@@ -179,8 +182,11 @@ export const RangeTrack = ({
     testID: `${name}_thumb`,
     accessible: true,
     accessibilityRole: 'adjustable' as const,
-    accessibilityLabel: isSingle ? name : `${name} ${side === 'low' ? 'minimum' : 'maximum'}`,
-    accessibilityValue: { min, max, now: value },
+    accessibilityLabel: [
+      name.replaceAll('_', ' '),
+      ...(isSingle ? [] : [side === 'low' ? 'minimum' : 'maximum']),
+    ].join(' '),
+    accessibilityValue: { min, max, now: value, text: describe(value) },
     accessibilityActions: ACTIONS,
     onAccessibilityAction: ({ nativeEvent }: AccessibilityActionEvent) => {
       const moved = value + (nativeEvent.actionName === 'increment' ? step : -step);
@@ -205,6 +211,7 @@ export const RangeTrack = ({
         {!!label && (
           <>
             <Animated.View
+              aria-hidden
               style={[styles.label, labelStyle]}
               onLayout={({ nativeEvent }) => labelWidth.set(nativeEvent.layout.width)}
             >

@@ -147,7 +147,8 @@ test('one thumb may rest at the end, and always leaves the high side open', asyn
     inRoot,
   );
   expect(screen.queryByPlaceholderText('min.')).toBeNull();
-  expect(screen.getAllByText('995 Miles')).toHaveLength(2);
+  expect(screen.getByTestId('distance_slider_subtitle')).toHaveTextContent('995 Miles');
+  expect(screen.getByLabelText('distance')).toHaveAccessibilityValue({ text: '995 Miles' });
   await fireEvent(screen.getByTestId('distance_thumb'), 'accessibilityAction', {
     nativeEvent: { actionName: 'increment' },
   });

@@ -43,7 +43,10 @@ export const SliderSelector = memo(function SliderSelector({
   const { min, max, unit, rangeDisabled = false, anyValueThreshold = 0 } = options;
   const slider = useSliderSelector(options);
   const { low, high } = slider;
-  const label = low === anyValueThreshold ? SLIDER_TEXT.ANY : slider.getFormat(low);
+  const describe = (value: number) => {
+    const isOpen = value === anyValueThreshold || (!rangeDisabled && value === max);
+    return isOpen ? SLIDER_TEXT.ANY : slider.getFormat(value);
+  };
   const box = { unit: displayUom ? unit : undefined, mask, onPause: slider.handleTypingPaused };
 
   return (
@@ -83,7 +86,8 @@ export const SliderSelector = memo(function SliderSelector({
             low={low}
             high={high}
             isSingle={rangeDisabled}
-            label={displayLabel ? label : undefined}
+            label={displayLabel ? describe(low) : undefined}
+            describe={describe}
             onTouchStart={slider.handleTouchStart}
             onValueChange={slider.handleSliderValueChange}
             onTouchEnd={slider.handleValueChange}

@@ -46,12 +46,13 @@ export const ImageRecognitionModal = () => {
         <Pressable
           testID="background-pressable"
           accessible={false}
+          focusable={false}
           style={styles.backdrop}
           onPress={handleClose}
         >
           <View style={styles.backdrop} />
         </Pressable>
-        <View testID="modal" role="dialog" aria-label={header} aria-modal style={styles.card}>
+        <View testID="modal" role="dialog" aria-modal style={styles.card}>
           <ModalHeader title={header} onClose={handleClose} />
           <ModalBody {...modal} />
           <ModalFooter {...modal} />

@@ -22,16 +22,20 @@ export const PasswordPolicies = ({
 }: Props) => (
   <View style={styles.list}>
     {applicablePolicies(passwordSafetyPolicies, confirmPassword !== '').map(
-      ({ label, condition }, index) => (
-        <StatusMessage
-          key={label}
-          show
-          testID={`password_policy_${index}`}
-          message={label}
-          error={!condition(password, confirmPassword)}
-          style={messageStyle}
-        />
-      ),
+      ({ label, condition }, index) => {
+        const isKept = condition(password, confirmPassword);
+        return (
+          <View key={label} accessible aria-checked={isKept}>
+            <StatusMessage
+              show
+              testID={`password_policy_${index}`}
+              message={label}
+              error={!isKept}
+              style={messageStyle}
+            />
+          </View>
+        );
+      },
     )}
     {showMismatchMessage && password !== confirmPassword && (
       <StatusMessage show error message="Passwords do not match" style={messageStyle} />

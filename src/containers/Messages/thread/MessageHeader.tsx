@@ -23,8 +23,8 @@ export const MessageHeader = ({ conversation }: { conversation: Conversation }) 
       <View style={styles.column}>
         <Pressable
           testID="boat-image-pressable"
-          role="button"
-          accessibilityLabel={`Picture of ${friendlyName}`}
+          // The boat's name is the same button.
+          aria-hidden
           onPress={openListing}
         >
           <ErrorResilientImage

@@ -11,10 +11,16 @@ const { greyText, lightGreyText, white } = legacyColors.color;
 
 export const MessageItem = ({ message }: { message: ConversationMessage }) => {
   const { createdAt, role, text } = message;
+  const date = formatMessageDate(createdAt);
   return (
     <View testID="message-item">
-      <Text testID="message-date" style={[styles.date, isOwn(role) && styles.ownDate]}>
-        {formatMessageDate(createdAt)}
+      <Text
+        testID="message-date"
+        // Only the side and the colour tell whose message it is.
+        accessibilityLabel={`${isOwn(role) ? 'Sent' : 'Received'} ${date}`}
+        style={[styles.date, isOwn(role) && styles.ownDate]}
+      >
+        {date}
       </Text>
       <Bubble testID="message-content" role={role}>
         <Text testID="message-text" style={[styles.text, isOwn(role) && styles.ownText]}>

@@ -20,7 +20,7 @@ export const AdditionalBoatsHeader = ({
   testID,
 }: AdditionalBoatsHeaderProps) => (
   <View style={styles.row}>
-    <Text testID={testID} style={styles.title}>
+    <Text role="heading" testID={testID} style={styles.title}>
       {title}
     </Text>
     {hasAction && (

@@ -28,7 +28,9 @@ export const BoatMonthlyPayment = (props: BoatMonthlyPaymentProps) => {
     <View testID="monthly-payment-container" style={styles.row}>
       <Text
         testID="monthly-payment-pressable"
-        accessibilityRole="button"
+        // The mark beside it is the same button.
+        accessible={false}
+        accessibilityRole="text"
         onPress={handlePress}
         style={styles.line}
       >

@@ -22,7 +22,9 @@ export const BoatMonthlyPaymentNew = (props: BoatMonthlyPaymentProps) => {
     <View testID="monthly-payment-container" style={styles.row}>
       <ThemedText
         testID="monthly-payment-pressable"
-        accessibilityRole="button"
+        // The mark beside it is the same button.
+        accessible={false}
+        accessibilityRole="text"
         variant="medium"
         color={colors.link.text.default}
         onPress={handlePress}

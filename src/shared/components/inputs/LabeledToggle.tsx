@@ -21,7 +21,9 @@ interface Props {
 
 export const LabeledToggle = ({ label, enabled = false, onToggle, style, labelStyle }: Props) => (
   <View style={[styles.row, style]}>
-    <Text style={[styles.label, labelStyle]}>{label}</Text>
+    <Text aria-hidden style={[styles.label, labelStyle]}>
+      {label}
+    </Text>
     <SwitchToggle
       testID={`toggle_${label.toLowerCase()}`}
       accessibilityLabel={label}

@@ -20,7 +20,7 @@ interface Props extends Omit<TextInputProps, 'style'> {
   style?: ViewProps['style'];
 }
 
-/** The rounded search input. Not editable, it lets touches through to what surrounds it. */
+/** The rounded search input. Not editable, it is a part of the button around it. */
 export const SearchField = ({
   ref,
   textColor = SEARCH_FIELD_TEXT_COLOR,
@@ -40,6 +40,7 @@ export const SearchField = ({
         underlineColorAndroid="transparent"
         {...input}
         editable={editable}
+        aria-hidden={!editable}
         style={[styles.input, { color: textColor, pointerEvents: touches }]}
       />
       {rightAccessory}

@@ -39,11 +39,14 @@ export const NotificationPromptModal = ({ actionType, onComplete }: Props) => {
         <Pressable
           testID="notification_prompt_overlay"
           accessible={false}
+          focusable={false}
           onPress={dismiss}
           style={styles.overlay}
         />
-        <View role="alertdialog" aria-label={TITLE} style={styles.card}>
-          <Text style={styles.title}>{TITLE}</Text>
+        <View role="alertdialog" style={styles.card}>
+          <Text role="heading" style={styles.title}>
+            {TITLE}
+          </Text>
           <Text style={styles.body}>{BODY}</Text>
           <View style={styles.actions}>
             <Action

@@ -49,14 +49,14 @@ export const DropdownPopup = ({
         renderItem={({ item, index }) => (
           <TouchableOpacity
             testID={`item-${index}`}
-            accessible={false}
+            accessibilityRole="button"
             onPress={() => {
               setValue(item);
               hide();
             }}
             style={styles.row}
           >
-            <Text accessibilityRole="button" numberOfLines={2} style={styles.label}>
+            <Text numberOfLines={2} style={styles.label}>
               {labelOf(item)}
             </Text>
           </TouchableOpacity>

@@ -25,7 +25,8 @@ const PlainItemRow = <Item,>({
     <View style={[styles.frame, disabled && styles.dimmed]}>
       <TouchableOpacity
         testID={snakeCase(label)}
-        accessible={false}
+        accessibilityRole="checkbox"
+        accessibilityState={{ checked: enabled, disabled }}
         activeOpacity={0.6}
         disabled={disabled}
         hitSlop={4}

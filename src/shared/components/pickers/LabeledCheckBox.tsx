@@ -1,10 +1,11 @@
-import { StyleSheet, type TextProps, type ViewProps } from 'react-native';
+import { StyleSheet, View, type TextProps, type ViewProps } from 'react-native';
 
 import { CheckBox } from '@/shared/components/inputs/CheckBox';
 import { FlexRow } from '@/shared/components/layout/FlexRow';
 import { Text } from '@/shared/components/texts/Text';
 import { useStyles, type Theme } from '@/theme';
 
+/** A label and its box. For a screen reader, the row around them is the checkbox. */
 interface Props {
   label: string;
   enabled?: boolean;
@@ -28,7 +29,9 @@ export const LabeledCheckBox = ({
       <Text numberOfLines={3} style={[styles.label, enabled && styles.ticked, labelStyle]}>
         {label}
       </Text>
-      <CheckBox id={label} enabled={enabled} disabled={disabled} onToggle={onToggle} />
+      <View aria-hidden>
+        <CheckBox id={label} enabled={enabled} disabled={disabled} onToggle={onToggle} />
+      </View>
     </FlexRow>
   );
 };

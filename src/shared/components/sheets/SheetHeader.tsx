@@ -24,6 +24,7 @@ export const SheetHeader = ({
   return (
     <View style={[styles.row, headerStyle]}>
       <ThemedText
+        role="heading"
         variant="pageTitle"
         color={colors.basic.text.secondary}
         style={[styles.title, headerTitleTextStyle]}

@@ -14,6 +14,8 @@ interface Props {
   handlePress?: () => void;
   /** Drawn in the action's place. */
   CustomIcon?: ComponentType;
+  /** Of what a press opens and closes. */
+  isOpen?: boolean;
   /** A press anywhere on the header counts. */
   wrapTitleWithPress?: boolean;
   morePaddingBottom?: boolean;
@@ -35,6 +37,7 @@ export const Title = memo(function Title({
   action = '',
   handlePress,
   CustomIcon,
+  isOpen,
   wrapTitleWithPress = false,
   morePaddingBottom = false,
   headerTextStyle,
@@ -48,6 +51,7 @@ export const Title = memo(function Title({
   const ActionFrame = handlePress ? TouchableOpacity : View;
   const press = handlePress && {
     accessibilityRole: 'button' as const,
+    'aria-expanded': isOpen,
     activeOpacity: 0.6,
     onPress: handlePress,
   };
