@@ -52,7 +52,7 @@ export const ImageRecognitionModal = () => {
         >
           <View style={styles.backdrop} />
         </Pressable>
-        <View testID="modal" role="dialog" aria-modal style={styles.card}>
+        <View testID="modal" style={styles.card}>
           <ModalHeader title={header} onClose={handleClose} />
           <ModalBody {...modal} />
           <ModalFooter {...modal} />
