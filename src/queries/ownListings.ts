@@ -15,8 +15,8 @@ export type OwnPhoto = {
   mediaType: 'image';
   externalUrl: string;
   original?: { url: string };
-  width?: number;
-  height?: number;
+  width?: Amount;
+  height?: Amount;
 };
 export type OwnVideo = { mediaType: 'external'; url: string };
 

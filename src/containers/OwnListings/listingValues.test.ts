@@ -42,6 +42,22 @@ test('what the backend writes as null is left out', () => {
   expect(JSON.stringify(toFormValues(answer.data))).not.toContain('null');
 });
 
+test('numbers that come as texts, and texts that come as numbers, can be saved', () => {
+  const values = valuesOf({
+    price: { amount: '98500' },
+    location: { postalCode: 33101 },
+    media: [{ mediaType: 'image', externalUrl: 'https://photos.test/1.jpg', width: '1200' }],
+    boat: { name: 42, specifications: { engines: [{ model: 150, hours: '120' }] } },
+  });
+  expect(values).toMatchObject({
+    price: 98500,
+    zip: '33101',
+    images: [{ width: 1200 }],
+    boatName: '42',
+    engines: [{ engineModel: '150', engineHours: 120 }],
+  });
+});
+
 test('tanks are added up, in the unit of the first', () => {
   const tank = (value: number | string | undefined, unit: string) => ({
     capacity: { value, unit },

@@ -30,12 +30,15 @@ const describe = ({ mainDescriptions = [] }: Boat, title: string): string | unde
   return (titled.find(({ language }) => language === 'en') ?? titled[0])?.description;
 };
 
+/** What looks like a number may come as one. */
+const readText = (text?: string) => String(text ?? '');
+
 const readEngine = ({ make, model, configuration, fuelType, power, hours }: OwnEngine) =>
   ({
     engineType: configuration,
     fuelType,
-    engineMake: make ?? '',
-    engineModel: model ?? '',
+    engineMake: readText(make),
+    engineModel: readText(model),
     totalHorsepower: readAmount(power?.value),
     powerUnit: power?.unit,
     engineHours: readAmount(hours),
@@ -70,26 +73,26 @@ export const toFormValues = ({
     priceCurrency: price?.currency,
     length: length ?? null,
     lengthUnit,
-    hullMaterial: boat.hull?.material ?? '',
-    country: location?.countryCode ?? '',
-    city: location?.city ?? '',
-    state: location?.countrySubDivisionCode ?? '',
-    zip: location?.postalCode ?? '',
-    description: description ?? '',
+    hullMaterial: readText(boat.hull?.material),
+    country: readText(location?.countryCode),
+    city: readText(location?.city),
+    state: readText(location?.countrySubDivisionCode),
+    zip: readText(location?.postalCode),
+    description: readText(description),
 
     images: media.filter(isPhoto).map(({ externalUrl, original, width, height }, index) => ({
       id: `${listing.id}-${index}`,
       uri: externalUrl ?? '',
       originalUri: original?.url,
-      width,
-      height,
+      width: readAmount(width),
+      height: readAmount(height),
       isCover: index === 0,
     })),
     youtubeUrl: media.find((medium): medium is OwnVideo => medium.mediaType === 'external')?.url,
 
-    hin: boat.hin ?? '',
-    boatName: boat.name ?? '',
-    designer: boat.designerName ?? '',
+    hin: readText(boat.hin),
+    boatName: readText(boat.name),
+    designer: readText(boat.designerName),
     maxSpeed,
     maxSpeedUnit,
     cruisingSpeed,
