@@ -69,7 +69,7 @@ test('after a photo that leads nowhere another one can be tried', async ({ app, 
 
   await page.getByText('Try Another Photo').click();
   await choosePhoto(app);
-  await nextAnswer(app, { body: { parameters: [{}], url: 'no address' } });
+  await nextAnswer(app, { body: { parameters: ['make'], url: 'no address' } });
   await page.getByText('Submit Image').click();
   await expect(page.getByTestId('modal')).toHaveCount(0);
   await expect(page.getByText(TROUBLE)).toBeVisible();
