@@ -9,12 +9,13 @@ import { useCallback, useContext, useState } from 'react';
 
 import { MY_BOATS_TABS } from '@/shared/constants/texts';
 
-import { SCREENS, TAB_NAMES, type ScreenName, type TabName } from './pages';
+import { SCREENS, TAB_NAMES, type PageParams, type ScreenName, type TabName } from './pages';
 
 type AnyState = NavigationState | PartialState<NavigationState>;
 type AnyRoute = Pick<Route<string, object | undefined>, 'name' | 'params'>;
-type Destination =
-  [name: string, params?: object] | [destination: { name: string; params?: object }];
+type ParamsOf<Name> = Name extends keyof PageParams
+  ? [params: PageParams[Name]]
+  : [params?: object];
 
 /** The app's one navigation container, for code that is not itself a screen. */
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
@@ -23,9 +24,11 @@ export const navigationRef = createNavigationContainerRef<Record<string, object 
  * Calls before the container is ready are dropped. There is one set of tabs: who goes there leaves
  * what covers it.
  */
-export const navigate = (...destination: Destination): void => {
+export const navigate = <Name extends string>(
+  target: Name | { name: string; params?: object },
+  ...[params]: ParamsOf<Name>
+): void => {
   if (!navigationRef.isReady()) return;
-  const [target, params] = destination;
   const route = typeof target === 'string' ? { name: target, params } : target;
   navigationRef.navigate(route.name, route.params, { pop: route.name === SCREENS.MAIN_TABS });
 };
@@ -38,8 +41,10 @@ export const startNewSearch = (): void =>
   navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.RESULTS, params: { openFilters: true } });
 
 /** Opens a page of the My Boats tab on top of what the tab shows. */
-export const openInMyBoats = (screen: ScreenName, params?: object): void =>
-  navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.PROFILE, params: { screen, params } });
+export const openInMyBoats = <Name extends ScreenName>(
+  screen: Name,
+  ...[params]: ParamsOf<Name>
+): void => navigate(SCREENS.MAIN_TABS, { screen: TAB_NAMES.PROFILE, params: { screen, params } });
 
 export type Section = (typeof MY_BOATS_TABS)[keyof typeof MY_BOATS_TABS];
 

@@ -197,6 +197,13 @@ export const PAGES = {
 
 type Pages = typeof PAGES;
 export type ScreenName = ValueOf<Pages>['route'];
+
+/** What a page has to be opened with. */
+export type PageParams = {
+  singlelisting: { boatId: string; location?: string; listingType?: string };
+  savedSearchResults: { savedsearchid: string };
+  editListing: { listingId: string };
+};
 export type TabPage = Extract<ValueOf<Pages>, { tab: string }>;
 export type TabName = TabPage['tab'];
 

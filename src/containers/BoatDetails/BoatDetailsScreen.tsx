@@ -6,7 +6,7 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ContactFormAnalytics } from '@/containers/Contact/ContactFormAnalytics';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
-import { SCREENS } from '@/navigation';
+import { SCREENS, type PageParams } from '@/navigation';
 import { useBackKey } from '@/platform/backKey';
 import { useBoat } from '@/queries/boats';
 import { ErrorButton } from '@/shared/components/messages/ErrorButton';
@@ -189,10 +189,8 @@ const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
   );
 };
 
-type BoatRoute = RouteProp<{ singlelisting: { boatId: string } }, 'singlelisting'>;
-
 export const BoatDetailScreenWrapper = () => {
-  const { boatId } = useRoute<BoatRoute>().params;
+  const { boatId } = useRoute<RouteProp<PageParams, 'singlelisting'>>().params;
   return (
     <ScreenLayout>
       <BoatLeadIdsProvider>

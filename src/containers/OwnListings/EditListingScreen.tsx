@@ -9,6 +9,7 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
+import type { PageParams } from '@/navigation';
 import { showAlert } from '@/platform/alerts';
 import { AboveKeyboard, dismissKeyboard } from '@/platform/keyboard';
 import { photos } from '@/platform/photos';
@@ -61,11 +62,9 @@ const logSaveFailure = (listingId: string, imageCount: number, failure: unknown)
   if (error?.cause) reportFailure(`EditListing save error cause: ${error.cause}`, error);
 };
 
-type EditRoute = RouteProp<Record<string, { listingId?: string } | undefined>>;
-
 /** Changes one of the user's own listings. */
 export const EditListingScreen = () => {
-  const listingId = useRoute<EditRoute>().params?.listingId ?? '';
+  const listingId = useRoute<RouteProp<PageParams, 'editListing'>>().params.listingId;
   const navigation = useNavigation();
   const { data, error: failure, isFetchedAfterMount } = useListingDetailsQuery(listingId);
   const { updateListing } = useUpdateListing(listingId);
