@@ -270,6 +270,24 @@ test('an empty record is no boat', async ({ app, page }) => {
   await expect(page.getByTestId('boat-details-header-wrapper')).toContainText(/^20\d\d /);
 });
 
+test('a boat whose details fail keeps what its card told, and can be tried again', async ({
+  app,
+  page,
+}) => {
+  await app.control('POST', 'rules', { path: ANY_BOAT, status: 500 });
+  const card = page.getByTestId('boat_result_card_0').locator('img').first();
+  const photo = (await card.getAttribute('src'))!;
+  await openFirstBoat(app);
+  const failure = page.getByTestId('boat_error_container');
+  await expect(failure).toContainText('The details of this boat could not be loaded.');
+  await expect(failure).toContainText(/20\d\d .*\$\d/);
+  await expect(failure.locator('img').first()).toHaveAttribute('src', photo);
+
+  await app.control('DELETE', 'rules');
+  await failure.getByText('Try Again?').click();
+  await expect(page.getByText('Payment Calculator')).toBeAttached();
+});
+
 test('the payment follows what is typed, key by key', async ({ page }) => {
   await openBoat(page, 'Sea Ray Sundancer 320');
   await sheet(page).click();

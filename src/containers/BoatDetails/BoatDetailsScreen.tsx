@@ -9,7 +9,6 @@ import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { SCREENS, type PageParams } from '@/navigation';
 import { useBackKey } from '@/platform/backKey';
 import { useBoat } from '@/queries/boats';
-import { ErrorButton } from '@/shared/components/messages/ErrorButton';
 import { useDebouncedCallback } from '@/shared/lib/useDebouncedCallback';
 import { legacyColors } from '@/theme';
 import {
@@ -29,6 +28,7 @@ import { useNewBDPTabFlag } from '@/utils/remoteConfig';
 import { BoatDetailsError } from './BoatDetailsError';
 import { BoatDetailsFooter } from './BoatDetailsFooter';
 import { BoatDetailsNavBar } from './BoatDetailsNavBar';
+import { BoatFailure } from './BoatFailure';
 import { BoatLeadIdsProvider } from './BoatLeadIdsProvider';
 import { reportPhoneLead } from './callSeller';
 import { NoBoatFound } from './NoBoatFound';
@@ -95,13 +95,7 @@ const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
   if (!boat && (query.isError || query.isPaused)) {
     return (
       <BoatDetailsError>
-        <View style={styles.failure}>
-          <ErrorButton
-            message="This boat could not be loaded."
-            actionText="Try Again?"
-            handlePress={() => void query.refetch()}
-          />
-        </View>
+        <BoatFailure known={query.standIn} retry={query.refetch} />
       </BoatDetailsError>
     );
   }
@@ -205,7 +199,6 @@ export const BoatDetailScreenWrapper = () => {
 const styles = StyleSheet.create({
   container: { position: 'absolute', inset: 0, zIndex: 100, backgroundColor: legacyColors.card },
   page: { flex: 1 },
-  failure: { flex: 1, justifyContent: 'center' },
   message: { position: 'absolute', inset: 0, zIndex: 4, backgroundColor: legacyColors.card },
   gallery: { position: 'absolute', inset: 0, zIndex: 2 },
 });

@@ -108,7 +108,7 @@ export const useBoat = ({ id, ...options }: QueryOptions & { id: string }) => {
   );
   const normalizedBoat = useMemo(() => data && normalizeBoatDetails(data), [data]);
 
-  return { ...query, media, normalizedBoat };
+  return { ...query, standIn, media, normalizedBoat };
 };
 
 /** Further listings, by their ids. */

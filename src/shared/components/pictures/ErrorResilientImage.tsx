@@ -23,18 +23,20 @@ export const ErrorResilientImage = ({
   ...image
 }: ErrorResilientImageProps) => {
   const [hasFailed, handleError] = useLoadFailure(source ?? undefined);
+  const standIn = useMemo(() => {
+    const crop = source ? findLoadedCrop(source) : undefined;
+    return crop === source ? undefined : crop;
+  }, [source]);
   const shown = useMemo((): ImageSource | number => {
-    const address = source && !hasFailed ? source : foldbackSource;
+    const address = source && !hasFailed ? source : (standIn ?? foldbackSource);
     return typeof address === 'string' ? { uri: address } : address;
-  }, [source, hasFailed, foldbackSource]);
-
-  const standIn = useMemo(() => (source ? findLoadedCrop(source) : undefined), [source]);
+  }, [source, hasFailed, standIn, foldbackSource]);
 
   return (
     <Image
       testID="error_resilient_image"
       source={shown}
-      placeholder={standIn === source ? undefined : standIn}
+      placeholder={standIn}
       placeholderContentFit={contentFit}
       onLoad={() => {
         if (source && !hasFailed) rememberCrop(source);
