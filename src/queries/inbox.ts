@@ -227,7 +227,7 @@ export const useUpdateConversationDetails = () => {
       // A list that is under way may still hold the old state.
       await queryClient.cancelQueries({ queryKey });
       queryClient.setQueryData<Conversation[]>(queryKey, (list) =>
-        list?.map((one) => (isListed(one) ? { ...one, ...changed } : one)),
+        list?.map((one) => (isListed(one) ? withBothSides({ ...one, ...changed }) : one)),
       );
     },
   });

@@ -192,4 +192,6 @@ export const useUpdateListingMutation = <Payload>(id: string) => {
 
 /** The server's own verdict, or else whether a listing is for sale. */
 export const getIsFsboSeller = (answer?: UserListingsResponse): boolean =>
-  answer?.isSeller ?? answer?.listings.some(({ status }) => status === 'active') ?? false;
+  answer?.isSeller ??
+  answer?.listings.some(({ status }) => status?.toLowerCase() === 'active') ??
+  false;

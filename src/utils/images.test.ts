@@ -24,7 +24,7 @@ test.each([
 test('a gallery holds the photos that have an address', () => {
   const uri = 'https://img.test/1.jpg';
   const media = [
-    { mediaType: 'image', uri, width: '1200', height: 'abc' },
+    { mediaType: 'IMAGE', uri, width: '1200', height: 'abc' },
     { mediaType: 'external', uri },
     { mediaType: 'image' },
   ];

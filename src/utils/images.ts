@@ -58,18 +58,21 @@ export function normalizeBoatImageUrl(address: string | null | undefined, size: 
   return url.toString();
 }
 
+export const isPhoto = ({ mediaType }: Pick<ListingMedia, 'mediaType'>) =>
+  mediaType?.toLowerCase() === 'image';
+
 /** The photos of a listing as a gallery shows them. */
 export const getImageSourceObjects = (
   media: readonly ListingMedia[] | undefined,
   size: ImageSizePreset,
 ): ImageSourceObject[] =>
-  (media ?? []).flatMap(({ mediaType, uri, width, height }) =>
-    mediaType === 'image' && uri
+  (media ?? []).filter(isPhoto).flatMap(({ uri, width, height }) =>
+    uri
       ? [
           {
             height: Number(height) || 0,
             width: Number(width) || 0,
-            mediaType,
+            mediaType: 'image',
             uri,
             source: { uri: normalizeBoatImageUrl(uri, size) },
           },

@@ -17,7 +17,7 @@ const conversation = (whoAmI: Conversation['whoAmI'], names: object = {}) =>
 
 const byBuyer = { messageType: 'USER', sender: { id: '1' } } as StoredMessage;
 const bySeller = { messageType: 'USER', sender: { id: 2 } } as StoredMessage;
-const notice = { messageType: 'SYSTEM' } as StoredMessage;
+const notice = { messageType: 'System' } as object as StoredMessage;
 
 test.each<[Conversation['whoAmI'], ParticipantRole, ParticipantRole, number | string]>([
   ['buyer', 'buyer', 'seller', 1],

@@ -29,7 +29,7 @@ export const getMessageRole = (
   { messageType, sender }: StoredMessage,
   conversation: Conversation,
 ): ParticipantRole => {
-  if (messageType === MESSAGE_TYPE.SYSTEM) return SYSTEM;
+  if (messageType?.toUpperCase() === MESSAGE_TYPE.SYSTEM) return SYSTEM;
   const viewerId = getCurrentUserContactId(conversation);
   return viewerId != null && String(sender?.id) === String(viewerId) ? BUYER : SELLER;
 };

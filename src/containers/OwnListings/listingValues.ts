@@ -9,6 +9,7 @@ import type {
   UserListing,
 } from '@/queries/ownListings';
 import { formatBoatProductName } from '@/utils/boats/texts';
+import { isPhoto } from '@/utils/images';
 import { getBoatTypeDisplayName, getClassDisplayName } from '@/utils/search/typeClass';
 
 import { formatExpiry, readAmount } from './useUserListings';
@@ -44,7 +45,7 @@ const readEngine = ({ make, model, configuration, fuelType, power, hours }: OwnE
     engineHours: readAmount(hours),
   }) satisfies Record<keyof EditListingEngine, unknown>;
 
-const isPhoto = (medium: OwnPhoto | OwnVideo): medium is OwnPhoto => medium.mediaType === 'image';
+const isOwnPhoto = (medium: OwnPhoto | OwnVideo): medium is OwnPhoto => isPhoto(medium);
 
 /** A listing as its owner edits it. */
 export const toFormValues = ({
@@ -80,7 +81,7 @@ export const toFormValues = ({
     zip: readText(location?.postalCode),
     description: readText(description),
 
-    images: media.filter(isPhoto).map(({ externalUrl, original, width, height }, index) => ({
+    images: media.filter(isOwnPhoto).map(({ externalUrl, original, width, height }, index) => ({
       id: `${listing.id}-${index}`,
       uri: externalUrl ?? '',
       originalUri: original?.url,

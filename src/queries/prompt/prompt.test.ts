@@ -40,6 +40,10 @@ test.each<[keyof NLPQueryParams, unknown, string]>([
   ['draft', '-5', ''],
   ['cabins', '2-3', '3'],
   ['cabins', '6', '4-999'],
+  ['condition', 'Used', 'used'],
+  ['condition', 'All', ''],
+  ['fuelType', 'Gasoline,Diesel', 'gasoline,diesel'],
+  ['sellerType', 'Owner', 'owner'],
   ['cabins', '0', ''],
   ['engineOneHours', '0-500', '500'],
   ['engineOneHours', '500-', '500-'],
@@ -56,6 +60,8 @@ test.each([
   ['twin-outboard', 3, 'outboard', '3'],
   ['single-inboard-outboard', undefined, 'inboard-outboard', '1'],
   ['inboard-outboard', '6', 'inboard-outboard', 'other'],
+  ['Twin Outboard', undefined, 'outboard', '2'],
+  ['Inboard/Outboard', undefined, 'inboard-outboard', ''],
   ['twin-diesel', undefined, 'twin-diesel', ''],
 ])('engine %s, %s of them', (engine, numberOfEngines, type, count) => {
   expect(mapNLPParamsToSearchParams({ engine, numberOfEngines })).toMatchObject({

@@ -4,6 +4,7 @@ import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
 import type { AppThunk } from '@/store/types';
 import type { BoatDetailsApiRecord, RecentBoat } from '@/utils/boats/types';
 import { addressPiece, isGone } from '@/utils/http';
+import { isPhoto } from '@/utils/images';
 
 import { saveRecentBoatFailure, saveRecentBoatRequest, saveRecentBoatSuccess } from './app/actions';
 import {
@@ -84,7 +85,7 @@ const toRecentBoat = ({
   model,
   year,
   price,
-  media: media?.find(({ mediaType }) => mediaType === 'image')?.uri ?? '',
+  media: media?.find(isPhoto)?.uri ?? '',
 });
 
 const listOrNone = (text: string | null): RecentBoat[] => {

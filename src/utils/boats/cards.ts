@@ -10,7 +10,7 @@ import type {
 } from './types';
 import { formatBoatMonthlyPrice, getPrice } from './prices';
 import { getLocation } from './texts';
-import { IMAGE_SIZES, normalizeBoatImageUrl } from '../images';
+import { IMAGE_SIZES, isPhoto, normalizeBoatImageUrl } from '../images';
 
 interface ListingOptions {
   /** Code of the user's length unit. */
@@ -28,7 +28,7 @@ export const MAX_BOATS = 10;
 const PRICE_MULTIPLIER = 1000;
 
 function cardPicture(media?: readonly ListingMedia[] | null) {
-  const photo = media?.find(({ mediaType }) => mediaType === 'image');
+  const photo = media?.find(isPhoto);
   return photo && normalizeBoatImageUrl(photo.original?.url ?? photo.uri, IMAGE_SIZES.LIST_ITEM);
 }
 

@@ -2,7 +2,7 @@ import { getBoatSellerType, isDealer } from './sellerType';
 
 test('only who says so sells privately', () => {
   const seller = (type: string) => [{ key: 'boatSeller', properties: { type } }];
-  expect([seller('private-seller'), seller('dealer'), [], undefined].map(isDealer)).toEqual([
+  expect([seller('Private-Seller'), seller('dealer'), [], undefined].map(isDealer)).toEqual([
     false,
     true,
     true,

@@ -8,8 +8,9 @@ export const LISTING_SELLER_TYPE = { PRIVATE_SELLER: 'Private Seller' } as const
 
 /** Whoever does not sell privately is a dealer, also when the listing does not say. */
 export const isDealer = (attributes?: readonly ListingAttribute[]): boolean =>
-  attributes?.find(({ key }) => key === ATTRIBUTE_KEYS.BOAT_SELLER)?.properties?.type !==
-  PRIVATE_SELLER;
+  attributes
+    ?.find(({ key }) => key === ATTRIBUTE_KEYS.BOAT_SELLER)
+    ?.properties?.type?.toLowerCase() !== PRIVATE_SELLER;
 
 export const getBoatSellerType = ({
   attributes,

@@ -14,12 +14,12 @@ const capitalizeParts = (slug: string): string =>
   slug.split('-').filter(Boolean).map(capitalize).join(' ');
 
 /** Comma-separated labels as slugs. */
-export const hullDisplayToSlug = (labels: string): string => labels.split(',').map(toSlug).join();
+export const labelsToSlugs = (labels: string): string => labels.split(',').map(toSlug).join();
 
 export const normalizeHullSlugs = <Search extends UnknownRecord>(search: Search): Search => {
   const slugs = ['hullMaterial', 'hullShape'].flatMap((key) => {
     const labels = String(search[key] ?? '');
-    return labels.trim() ? [[key, hullDisplayToSlug(labels)]] : [];
+    return labels.trim() ? [[key, labelsToSlugs(labels)]] : [];
   });
   return { ...search, ...Object.fromEntries(slugs) };
 };
