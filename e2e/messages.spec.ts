@@ -82,6 +82,38 @@ test('a text that failed is back when one returns; the news of it lie within sig
   await expect(field).toHaveValue('Is Saturday fine?');
 });
 
+test('a message that arrived before the network went counts as sent once it is back', async ({
+  app,
+  page,
+}) => {
+  await storeAccount(app);
+  await app.open();
+  await barTab(page, 'My Boats').click();
+  await page.getByTestId('tab_inbox_button').click();
+  await page.getByTestId('inbox-message').first().click();
+  const field = page.getByTestId('message-input');
+  const loseNetwork = async (isThere: boolean) => {
+    await page.route(`**${MESSAGES}`, async (route) => {
+      if (isThere) await route.fetch();
+      await page.context().setOffline(true);
+      await route.abort();
+    });
+    await page.getByTestId('send-button').click();
+    await expect(page.getByText('No Internet Connection')).toBeVisible();
+    await page.unroute(`**${MESSAGES}`);
+    await page.context().setOffline(false);
+  };
+
+  await field.fill('Is Saturday fine?');
+  await loseNetwork(true);
+  await expect(field).toHaveValue('');
+  await expect(page.getByTestId('message-text').getByText('Is Saturday fine?')).toBeVisible();
+  await field.fill('Or Sunday?');
+  await loseNetwork(false);
+  await expect(page.getByText('Unable to send your message.')).toBeVisible();
+  await expect(field).toHaveValue('Or Sunday?');
+});
+
 test('a conversation with a dealer says why nothing can be written in it', async ({
   app,
   page,

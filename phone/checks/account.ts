@@ -20,8 +20,14 @@ export const checks: Checks = {
     await phone.open();
     await phone.signIn('bella.buyer');
     await phone.press('my_boats_tab');
-    await phone.see('Selling');
+    await phone.press('tab_inbox_button');
+    await phone.press('Sam T.');
+    await phone.type('message-input', 'Greetings, Bella');
     await phone.rest();
+    assert.match(JSON.stringify(await phone.kept()), /Greetings/);
+    // The first one lowers the keyboard.
+    await phone.back();
+    await phone.back();
     await phone.press('My Account');
     await phone.press('more-cell-logout');
     await phone.choose('Logout');

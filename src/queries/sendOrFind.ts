@@ -1,3 +1,4 @@
+import { network } from '@/platform/network';
 import { HTTP_STATUS } from '@/shared/constants/http';
 import { isOfFormerUser, requestErrorOf } from '@/utils/http';
 
@@ -6,9 +7,21 @@ const isRefused = (failure: unknown) => {
   return status >= HTTP_STATUS.BAD_REQUEST && status < HTTP_STATUS.INTERNAL_SERVER_ERROR;
 };
 
+/** Resolves once the device is not known to be offline. */
+const online = () =>
+  new Promise<void>((resolve) => {
+    if (network.getState() !== false) return resolve();
+    const stop = network.onChange((isConnected) => {
+      if (!isConnected) return;
+      stop();
+      resolve();
+    });
+  });
+
 /**
  * Sends a change. Only its answer may get lost: what the server holds decides whether it has failed.
- * `find` answers with what the change has left there.
+ * `find` answers with what the change has left there. Nobody is told anything while the device is
+ * offline: its notice would cover the news.
  */
 export const sendOrFind = async <Result>(
   send: () => Promise<Result>,
@@ -18,7 +31,11 @@ export const sendOrFind = async <Result>(
     return await send();
   } catch (failure) {
     if (isOfFormerUser(failure) || isRefused(failure)) throw failure;
-    const found = await find().catch(() => false as const);
+    const ask = () => online().then(find);
+    const found = await ask()
+      // The device may have noticed only now that it is offline.
+      .catch(() => (network.getState() === false ? ask() : undefined))
+      .catch(() => undefined);
     if (!found) throw failure;
     return found;
   }

@@ -21,6 +21,7 @@ import { useAppState } from './useAppState';
 import { useDeviceState } from './useDeviceState';
 import { useGoBackOnBackKey } from './useGoBackOnBackKey';
 import { useGuestDataMigration } from './useGuestDataMigration';
+import { useKeptDrafts } from './useKeptDrafts';
 import { usePerformanceTracker } from './usePerformanceTracker';
 import { usePermissions } from './permissions';
 import { usePrefetchUser, usePrefetchUserProfile } from './usePrefetchUser';
@@ -56,6 +57,7 @@ export const App = () => {
   usePrefetchUserProfile();
   usePollConversations();
   usePerformanceTracker();
+  useKeptDrafts();
   useGuestDataMigration(isInitialized);
   useAppState(usePermissions(isInitialized));
 

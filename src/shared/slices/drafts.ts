@@ -11,6 +11,7 @@ import type {
 import { actionTypes, createReducer } from './slice';
 
 export const DRAFTS_ACTION_TYPES = actionTypes(
+  'DRAFTS_FOUND',
   'LEAD_TYPED',
   'LEAD_PROGRESS',
   'MESSAGE_TYPED',
@@ -20,8 +21,8 @@ export const DRAFTS_ACTION_TYPES = actionTypes(
 interface LeadDraft {
   /** By the names of the form's fields. */
   typed: Record<string, string | undefined>;
-  /** How far the text as it stands has got on its way to the seller. */
-  progress?: 'sending' | 'sent';
+  /** How far the text as it stands has got on its way to the seller; unsure when the app ended. */
+  progress?: 'sending' | 'sent' | 'unsure';
 }
 
 /**
@@ -40,6 +41,10 @@ export interface DraftsSliceState {
   hasExpired?: boolean;
 }
 
+/** What the device has kept of them. An own listing's edits end with the app: so may their photos. */
+export type KeptDrafts = Omit<DraftsSliceState, 'listings'>;
+
+export const draftsFound = (kept: KeptDrafts) => ({ type: DRAFTS_ACTION_TYPES.DRAFTS_FOUND, kept });
 export const leadTyped = (boatId: string, typed: LeadDraft['typed']) => ({
   type: DRAFTS_ACTION_TYPES.LEAD_TYPED,
   boatId,
@@ -62,6 +67,7 @@ export const listingLeft = (listingId: string, edits: ListingEdits) => ({
 });
 
 type DraftsAction = ReturnType<
+  | typeof draftsFound
   | typeof leadTyped
   | typeof leadProgress
   | typeof messageTyped
@@ -82,7 +88,22 @@ const signedIn = (
   return { ...(isOfAnother ? nothing : state), writer: user.email, hasExpired: false };
 };
 
+/** Whether the seller has got what was on its way when the app ended, nobody knows. */
+const afterTheEnd = (draft?: LeadDraft): LeadDraft | undefined =>
+  draft?.progress === 'sending' ? { ...draft, progress: 'unsure' } : draft;
+
 export const drafts = createReducer<DraftsSliceState, DraftsAction>(nothing, {
+  DRAFTS_FOUND: (state, { kept: { leads, messages, writer, hasExpired } }) => {
+    if (state.writer && state.writer !== writer) return state;
+    const found = Object.entries(leads).map(([boatId, draft]) => [boatId, afterTheEnd(draft)]);
+    return {
+      writer,
+      hasExpired,
+      ...state,
+      leads: { ...Object.fromEntries(found), ...state.leads },
+      messages: { ...messages, ...state.messages },
+    };
+  },
   LEAD_TYPED: (state, { boatId, typed }) => {
     const draft = { typed: { ...state.leads[boatId]?.typed, ...typed } };
     return { ...state, leads: { ...state.leads, [boatId]: draft } };

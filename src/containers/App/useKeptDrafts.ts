@@ -1,0 +1,54 @@
+import { useEffect } from 'react';
+
+import { secureStore } from '@/platform/secureStore';
+import { safeKey } from '@/platform/secureStore/safeKey';
+import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
+import { draftsFound, type DraftsSliceState } from '@/shared/slices/drafts';
+import { useAppStore } from '@/store/hooks';
+
+const KEY = safeKey(`${STORAGE_KEY_PREFIX}drafts`);
+const PAUSE_MS = 300;
+
+const toText = ({ listings: _listings, ...kept }: DraftsSliceState): string =>
+  Object.keys({ ...kept.leads, ...kept.messages }).length > 0 ? JSON.stringify(kept) : '';
+
+/** What was written to sellers outlives the app: the system ends it whenever it likes. */
+export const useKeptDrafts = (): void => {
+  const { dispatch, getState, subscribe } = useAppStore();
+
+  useEffect(() => {
+    let stop = () => {};
+    let timer: ReturnType<typeof setTimeout> | undefined;
+    let kept = '';
+    const keep = () => {
+      const text = toText(getState().drafts);
+      if (text === kept) return;
+      kept = text;
+      const isDone = text ? secureStore.setItem(KEY, text) : secureStore.removeItem(KEY);
+      isDone.catch(() => {});
+    };
+    const follow = () => {
+      let former = getState().drafts;
+      stop = subscribe(() => {
+        const { drafts } = getState();
+        if (drafts === former) return;
+        former = drafts;
+        clearTimeout(timer);
+        timer = setTimeout(keep, PAUSE_MS);
+      });
+    };
+
+    secureStore
+      .getItem(KEY)
+      .then((text) => {
+        kept = text ?? '';
+        if (text) dispatch(draftsFound(JSON.parse(text)));
+      })
+      .catch(() => {})
+      .finally(follow);
+    return () => {
+      stop();
+      clearTimeout(timer);
+    };
+  }, [dispatch, getState, subscribe]);
+};
