@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type App, barTab, expect, test } from './app.ts';
-import { signIn, storeAccount } from './storedAccount.ts';
+import { signIn, storeAccount, storeGuest } from './storedAccount.ts';
 
 const PROFILE = '/secured/user/profile';
 const PASSWORD = 'Passw0rd1';
@@ -214,8 +214,8 @@ test('other units find the same boats', async ({ app, page }) => {
 });
 
 test('the finance page leads to the loan application', async ({ app, page }) => {
+  await storeGuest(app);
   await app.open();
-  await page.getByTestId('guest_button').click();
   await barTab(page, 'Finance').click();
   const PLACES = ['top', 'middle', 'bottom'];
   for (const [index, place] of PLACES.entries()) {
@@ -233,8 +233,8 @@ test('the selling page knows where it was opened, and opens no other apps', asyn
   app,
   page,
 }) => {
+  await storeGuest(app);
   await app.open();
-  await page.getByTestId('guest_button').click();
   await barTab(page, 'Sell').click();
   const frame = page.getByTestId('webview').locator('iframe');
   await expect(frame).toHaveAttribute('src', /entry=bottom_navigation&fs=0/);

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type App, barTab, expect } from './app.ts';
-import { storeAccount } from './storedAccount.ts';
+import { storeAccount, storeGuest } from './storedAccount.ts';
 
 export const showResults = async ({ page }: App) => {
   await barTab(page, 'Search').click();
@@ -22,9 +22,8 @@ export const openResults = async (
   { generated, isGuest = true, ...values }: Start = {},
 ) => {
   if (generated) await app.control('POST', 'reset', { generated });
-  if (!isGuest) await storeAccount(app);
+  await (isGuest ? storeGuest(app) : storeAccount(app));
   await app.open(values);
-  if (isGuest) await app.page.getByTestId('guest_button').click();
   await showResults(app);
 };
 

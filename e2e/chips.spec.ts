@@ -3,6 +3,7 @@ import type { Locator, Page } from '@playwright/test';
 import { barTab, expect, test } from './app.ts';
 import { openResults } from './boats.ts';
 import { meetsNextButton, moveFingers } from './touch.ts';
+import { storeGuest } from './storedAccount.ts';
 
 const SEARCH = '/app/mobile/search/boat';
 const PROMPT = '/quaymart-tpp/ai-provider/search/text';
@@ -123,8 +124,8 @@ test('a search that failed counts nothing, and a second try finds its boats', as
   page,
 }) => {
   await app.control('POST', 'rules', { path: SEARCH, status: 500, body: {} });
+  await storeGuest(app);
   await app.open();
-  await page.getByTestId('guest_button').click();
   await openTab(page, 'Search');
   const retry = page.getByText('Try Again?');
   await expect(retry).toBeVisible();

@@ -1,6 +1,6 @@
 import { type App, barTab, expect, test } from './app.ts';
 import { openBoat, openResults, showResults } from './boats.ts';
-import { signIn } from './storedAccount.ts';
+import { signIn, storeGuest } from './storedAccount.ts';
 import { tapTwice } from './touch.ts';
 
 const leads = (app: App) => app.requests('/app/lead');
@@ -50,8 +50,8 @@ test('a guest writes without an account, and is asked a few questions once', asy
   app,
   page,
 }) => {
+  await storeGuest(app);
   await app.open({ remoteConfig: { enablePostLead: 'true', enableNewContactForm: 'true' } });
-  await page.getByTestId('guest_button').click();
   await showResults(app);
   await openBoat(page, 'Sea Ray Sundancer 320');
   await page.getByTestId('message_button').click();
@@ -251,8 +251,8 @@ test('call and message make room for the form, also below opened sections', asyn
   app,
   page,
 }) => {
+  await storeGuest(app);
   await app.open({ remoteConfig: { enableNewContactForm: 'true' } });
-  await page.getByTestId('guest_button').click();
   await showResults(app);
   await openBoat(page, 'Sea Ray Sundancer 320');
   await page.getByTestId('boat_details_handle').click();

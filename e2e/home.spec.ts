@@ -1,7 +1,7 @@
 import type { Page, Route } from '@playwright/test';
 
 import { type App, barTab, expect, test } from './app.ts';
-import { storeAccount } from './storedAccount.ts';
+import { storeAccount, storeGuest } from './storedAccount.ts';
 
 const SEARCH = '/app/mobile/search/boat';
 const PROMPT = '/quaymart-tpp/ai-provider/search/text';
@@ -15,9 +15,8 @@ const carousel = (page: Page, name: string) => page.getByTestId(name);
 const backHome = (page: Page) => barTab(page, 'Home').filter({ visible: true }).click();
 
 async function openHome(app: App, { isGuest = true, ...values }: Record<string, unknown> = {}) {
-  if (!isGuest) await storeAccount(app);
+  await (isGuest ? storeGuest(app) : storeAccount(app));
   await app.open({ 'permissions.location': 'granted', position: MIAMI, ...values });
-  if (isGuest) await app.page.getByTestId('guest_button').click();
   await expect(home(app.page)).toBeVisible();
 }
 

@@ -1,15 +1,16 @@
 import { type App, expect, test } from './app.ts';
+import { storeGuest } from './storedAccount.ts';
 
 const ROUTE = '/image-search';
 const PHOTO = { uri: '/img/1001/1.jpg', base64: 'Ym9hdA==' };
 const TROUBLE = "Sorry, we're having trouble processing your image. Please try again.";
 
 const openHome = async (app: App, flags: Record<string, string> = {}) => {
+  await storeGuest(app);
   await app.open({
     remoteConfig: { enableImageRecognitionSearch: 'true', ...flags },
     picker: PHOTO,
   });
-  await app.page.getByTestId('guest_button').click();
 };
 
 const choosePhoto = (app: App) =>

@@ -1,5 +1,6 @@
 import { openBoat, showResults } from './boats.ts';
 import { expect, test } from './app.ts';
+import { storeGuest } from './storedAccount.ts';
 
 const BOAT = '/app/mobile/v3/boat/1001';
 
@@ -21,8 +22,8 @@ test('a long description begins with its first lines and comes back to its title
   };
   const toggle = page.getByTestId('expandable_description_toggle');
 
+  await storeGuest(app);
   await app.open({ remoteConfig: { enableNewBDPTab: 'true' } });
-  await page.getByTestId('guest_button').click();
   await expect(page.getByTestId('navigation-bar')).toBeVisible();
   await show(`<p>${'a'.repeat(450)}</p>`);
   await expect(toggle).toBeHidden();

@@ -21,7 +21,8 @@ export default defineConfig({
     isMobile: true,
     ignoreHTTPSErrors: true,
     screenshot: 'only-on-failure',
-    trace: 'retain-on-failure',
+    // Each step's page is in it; filming the screen as well takes a quarter of the processor.
+    trace: { mode: 'retain-on-failure', screenshots: false },
     launchOptions: await browserOptions(),
   },
 });

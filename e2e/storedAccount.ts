@@ -6,6 +6,25 @@ const PASSWORD = 'Passw0rd1';
 const CLIENT_ID = 'sandboxclient0123456789abc';
 const USER_RECORD = '40316e8b-a94b-414f-9db0-af1deb347985_auth';
 
+const store = ({ page }: App, entries: Record<string, string>) =>
+  page.addInitScript((stored) => {
+    if (localStorage.length > 0) return;
+    for (const [key, text] of Object.entries(stored)) localStorage.setItem(`secure:${key}`, text);
+  }, entries);
+
+/** Leaves on the device what an earlier visit as a guest would have left. */
+export const storeGuest = (app: App) =>
+  store(app, {
+    [USER_RECORD]: JSON.stringify({
+      user: { email: 'device@device.quaymart.example' },
+      idToken: 'guest',
+      authToken: 'guest',
+      refreshToken: '',
+      provider: 'guest',
+      deviceID: 'device',
+    }),
+  });
+
 /** Leaves on the device what an earlier sign-in of a sandbox account would have left. */
 export async function storeAccount(app: App, email = 'bella.buyer@test.example') {
   const answer = await app.page.request.post(`${app.sandbox.url}/cognito/`, {
@@ -30,18 +49,14 @@ export async function storeAccount(app: App, email = 'bella.buyer@test.example')
   };
   const client = `CognitoIdentityServiceProvider.${CLIENT_ID}`;
   const user = `${client}.${email.replace('@', '_')}`;
-  const entries = {
+  await store(app, {
     [USER_RECORD]: JSON.stringify(record),
     [`${client}.LastAuthUser`]: email,
     [`${user}.idToken`]: IdToken,
     [`${user}.accessToken`]: AccessToken,
     [`${user}.refreshToken`]: RefreshToken,
     [`${user}.clockDrift`]: '0',
-  };
-  await app.page.addInitScript((stored) => {
-    if (localStorage.length > 0) return;
-    for (const [key, text] of Object.entries(stored)) localStorage.setItem(`secure:${key}`, text);
-  }, entries);
+  });
 }
 
 /** From the first page of the app, or as a guest who is asked to. */

@@ -4,7 +4,7 @@ import type { AddressInfo, Server, Socket } from 'node:net';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import { failure, jsonText } from './http/answers.ts';
-import { createCertificate } from './http/certificate.ts';
+import { getCertificate } from './http/certificate.ts';
 import { readRequest } from './http/request.ts';
 import { createRequestLog } from './http/requestLog.ts';
 import { createRouter } from './http/router.ts';
@@ -120,7 +120,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
     respond(incoming, outgoing).catch(() => incoming.socket.destroy());
   };
   const plain = createServer(listener);
-  const tls = createTlsServer(await createCertificate(), listener);
+  const tls = createTlsServer(await getCertificate(), listener);
   // Those that have not asked for anything yet, too: the servers forget them when they close.
   const sockets = new Set<Socket>();
   let isClosed = false;

@@ -1,7 +1,11 @@
 import { generate } from 'selfsigned';
 
+type Certificate = { key: string; cert: string };
+
+let certificate: Promise<Certificate> | undefined;
+
 /** For this machine, and for an emulator that reaches it as 10.0.2.2. */
-export async function createCertificate(): Promise<{ key: string; cert: string }> {
+const createCertificate = async (): Promise<Certificate> => {
   const { private: key, cert } = await generate([{ name: 'commonName', value: 'localhost' }], {
     extensions: [
       {
@@ -15,4 +19,7 @@ export async function createCertificate(): Promise<{ key: string; cert: string }
     ],
   });
   return { key, cert };
-}
+};
+
+/** One for all sandboxes of a process. */
+export const getCertificate = () => (certificate ??= createCertificate());

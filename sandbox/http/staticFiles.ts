@@ -36,32 +36,32 @@ const NOT_BUILT =
 
 type StoredFile = { changed: number; plain: Buffer; zipped: Buffer | undefined };
 
+/** For all sandboxes of a process: to compress the app takes longer than to start one. */
+const files = new Map<string, StoredFile>();
+
+async function load(path: string): Promise<StoredFile | undefined> {
+  const found = await stat(path).catch(() => undefined);
+  if (!found?.isFile()) return undefined;
+  const stored = files.get(path);
+  if (stored?.changed === found.mtimeMs) return stored;
+  const plain = await readFile(path);
+  const zipped = COMPRESSED.test(typeOf(path)) ? await compress(plain) : undefined;
+  const file = { changed: found.mtimeMs, plain, zipped };
+  files.set(path, file);
+  return file;
+}
+
 /** Gives the app its device's and services' values, unless the page has some already. */
-function withStartValues(html: string, values: object): string {
+function withStartValues(html: Buffer, values: object): string {
   const text = JSON.stringify(JSON.stringify(values)).replaceAll('<', '\\u003c');
-  return html.replace('<head>', `<head><script>sessionStorage.quaymartTest ??= ${text}</script>`);
+  return String(html).replace(
+    '<head>',
+    `<head><script>sessionStorage.quaymartTest ??= ${text}</script>`,
+  );
 }
 
 /** The built app: its files, and its one page for every address that is no file. */
 export function createStaticFiles(folder: string, startValues?: object) {
-  const files = new Map<string, StoredFile>();
-
-  async function load(path: string): Promise<StoredFile | undefined> {
-    const found = await stat(path).catch(() => undefined);
-    if (!found?.isFile()) return undefined;
-    const stored = files.get(path);
-    if (stored?.changed === found.mtimeMs) return stored;
-    const content = await readFile(path);
-    const plain =
-      startValues && path === join(folder, 'index.html')
-        ? Buffer.from(withStartValues(content.toString(), startValues))
-        : content;
-    const zipped = COMPRESSED.test(typeOf(path)) ? await compress(plain) : undefined;
-    const file = { changed: found.mtimeMs, plain, zipped };
-    files.set(path, file);
-    return file;
-  }
-
   return async ({ path, headers }: Pick<SandboxRequest, 'path' | 'headers'>) => {
     // A path that begins with a slash cannot climb out of the folder once it is normalised.
     const name = normalize(`/${decodeOnce(path)}`);
@@ -70,6 +70,7 @@ export function createStaticFiles(folder: string, startValues?: object) {
     const target = join(folder, isPage ? 'index.html' : name);
     const file = await load(target);
     if (!file) return isPage && name === '/' ? page(NOT_BUILT) : undefined;
+    if (isPage && startValues) return page(withStartValues(file.plain, startValues));
     const zipped = /\bgzip\b/.test(String(headers['accept-encoding'])) ? file.zipped : undefined;
     const answer: SandboxAnswer = {
       body: zipped ?? file.plain,
