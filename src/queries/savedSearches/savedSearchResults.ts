@@ -41,7 +41,7 @@ export const savedSearchResultsKeys = {
 };
 
 const fetchResults = async ({ searchId, query }: SavedSearchResultsParams) => {
-  const page = await getResults(query, DETAILED_PAGE.SAVED_SEARCHES, undefined, true);
+  const page = await getResults(query, DETAILED_PAGE.SAVED_SEARCHES, true);
   if (page.error === undefined) return page.records;
   const error = new Error(page.error, { cause: page.failure });
   loggers.utils.error('[SavedSearch] Error fetching search record:', { searchId }, error);

@@ -36,20 +36,33 @@ const buildRequest = (params: SearchApiQuery, isSavedSearch: boolean, useServerA
     pageSize: PAGE_SIZE,
   });
 
-/** Listings as the cards draw them: priced per month, with a picture of the cards' size. */
-const prepare = <Listing extends ListingSummary>(listings: readonly Listing[], rate?: string) =>
-  Promise.all(
-    listings.map(async (listing) => {
-      const priced = rate ? await formatBoatMonthlyPrice(listing, rate) : listing;
-      return { ...priced, img: normalizeBoatImageUrl(priced.img, IMAGE_SIZES.LIST_ITEM) };
-    }),
-  );
+/** Listings with a picture of the cards' size. */
+const prepare = <Listing extends ListingSummary>(listings: readonly Listing[]) =>
+  listings.map((listing) => ({
+    ...listing,
+    img: normalizeBoatImageUrl(listing.img, IMAGE_SIZES.LIST_ITEM),
+  }));
+
+/** Adds what each boat costs per month, once the rate is known. */
+export const addPayments = async (
+  page: SearchResultsPage,
+  rate: number | null,
+): Promise<SearchResultsPage> => {
+  if (rate === null) return page;
+  const price = <Listing extends ListingSummary>(listings: readonly Listing[]) =>
+    Promise.all(listings.map((listing) => formatBoatMonthlyPrice(listing, rate)));
+  const [records, sponsoredBoats, spotlightAds] = await Promise.all([
+    price(page.records),
+    price(page.sponsoredBoats),
+    price(page.spotlightAds),
+  ]);
+  return { ...page, records, sponsoredBoats, spotlightAds };
+};
 
 /** Fetches one page of a search. Never throws: a failure is a page with an `error`. */
 export const getResults = async (
   params: SearchApiQuery,
   routeNameForTracking: string,
-  rate?: string,
   isSavedSearch = false,
   useServerAds = false,
 ): Promise<SearchResultsPage> => {
@@ -70,11 +83,13 @@ export const getResults = async (
       items: getSafeItemsForFirebase(found),
       search_results_count: String(count),
     });
-    const records = await prepare(found, rate);
-    const sponsoredBoats = await prepare(sponsored?.records ?? [], rate);
     for (const ad of ads) void trackSpotlightAdReceipt(ad);
-    const spotlightAds = await prepare(ads, rate);
-    return { records, sponsoredBoats, spotlightAds, count };
+    return {
+      records: prepare(found),
+      sponsoredBoats: prepare(sponsored?.records ?? []),
+      spotlightAds: prepare(ads),
+      count,
+    };
   } catch (failure) {
     const error = backendMessage(failure) ?? ERROR_MESSAGE_BOATS_FETCH;
     return { error, failure, records: [], sponsoredBoats: [], spotlightAds: [], count: 0 };

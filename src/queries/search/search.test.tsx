@@ -88,7 +88,7 @@ test('a saved search asks for no sponsored boats', async () => {
   expect((await queries())[0]?.get('sponsoredSize')).toBe('0');
 });
 
-test('a rate that comes late adds payments without blanking the list', async () => {
+test('a rate that comes late adds payments without blanking the list or asking again', async () => {
   const { result } = await ask();
   await waitFor(() => expect(result.current.list.isSuccess).toBe(true));
   await setRate(0);
@@ -97,6 +97,10 @@ test('a rate that comes late adds payments without blanking the list', async () 
   await waitFor(() =>
     expect(result.current.list.data?.pages[0]?.records[0]?.monthlyPayment).toMatch(/^\$\d/),
   );
+  expect(await queries()).toHaveLength(1);
+
+  await act(() => result.current.list.refetch());
+  expect(await queries()).toHaveLength(2);
 });
 
 test('lists that an answer lacks are empty, and its count may be a text', async () => {

@@ -1,18 +1,23 @@
 import {
   useInfiniteQuery,
+  useQueryClient,
   type InfiniteData,
+  type QueryClient,
   type UseInfiniteQueryOptions,
 } from '@tanstack/react-query';
 import isEqual from 'fast-deep-equal';
+import { useEffect } from 'react';
 
 import { PAGE_SIZE } from '@/shared/constants/searchParams';
+import { store } from '@/store';
 import { useAppSelector } from '@/store/hooks';
+import type { RootState } from '@/store/types';
 import type { SpotlightAd } from '@/utils/ads';
 import type { ListingSummary } from '@/utils/boats/types';
 import { LOGGER } from '@/utils/logging';
 import { FeatureFlagNames, useRemoteConfigContext } from '@/utils/remoteConfig';
 
-import { ERROR_MESSAGE_BOATS_FETCH, getResults } from './getResults';
+import { addPayments, ERROR_MESSAGE_BOATS_FETCH, getResults } from './getResults';
 import { retryUpTo } from '../retries';
 
 import type { SearchArgs, SearchResultsPage } from './types';
@@ -33,19 +38,33 @@ export type SearchPages = InfiniteData<SearchResultsPage, number>;
 type Options<Data> = UseInfiniteQueryOptions<SearchResultsPage, Error, Data, SearchKey, number>;
 export type SearchOverrides<Data = SearchPages> = Partial<Omit<Options<Data>, 'queryKey'>>;
 
+const getRate = ({ app }: RootState) => app.corvexData.rate;
+
 const fetchPage = async (args: SearchArgs, page: number): Promise<SearchResultsPage> => {
-  const { params, routeNameForTracking, corvexRate, isAdbutlerEnabled, isSavedSearch } = args;
+  const { params, routeNameForTracking, isAdbutlerEnabled, isSavedSearch } = args;
   const results = await getResults(
     { ...params, page, pageSize: params.pageSize ?? PAGE_SIZE },
     routeNameForTracking,
-    corvexRate?.toString(),
     isSavedSearch,
     page === 1 && isAdbutlerEnabled,
   );
-  if (results.error === undefined) return results;
+  if (results.error === undefined) return addPayments(results, getRate(store.getState()));
   const { error, failure: cause } = results;
   LOGGER.error(ERROR_MESSAGE_FAILED_TO_FETCH_RESULTS, new Error(error, { cause }));
   throw new Error(ERROR_MESSAGE_BOATS_FETCH, { cause });
+};
+
+/** Prices what was found before the financing rate was known, without asking for it again. */
+const priceFormerResults = async (client: QueryClient, rate: number | null) => {
+  for (const [key, found] of client.getQueriesData<SearchPages>({ queryKey: searchKeys.all })) {
+    if (!found) continue;
+    const pages = await Promise.all(found.pages.map((page) => addPayments(page, rate)));
+    client.setQueryData<SearchPages>(
+      key,
+      (latest) => (latest === found ? { ...found, pages } : latest),
+      { updatedAt: client.getQueryState(key)?.dataUpdatedAt },
+    );
+  }
 };
 
 const getNextPage = (last: SearchResultsPage, pages: SearchResultsPage[], lastPage: number) => {
@@ -70,7 +89,7 @@ export const searchQueryOptions = {
     refetchOnReconnect: isWithoutPages,
     // The client already repeats an answer 503.
     retry: retryUpTo(RETRIES),
-    // A financing rate that arrives late adds payments to the list, it does not blank it.
+    // A setting that arrives late asks anew, and does not blank the list.
     placeholderData: (previous, query) =>
       isEqual(query?.queryKey[2].params, args.params) ? previous : undefined,
     ...overrides,
@@ -91,10 +110,13 @@ export const useSearch = <Data = SearchPages>({
   ...overrides
 }: UseSearchArgs<Data>) => {
   const { isParameterEnabled } = useRemoteConfigContext();
+  const client = useQueryClient();
+  const rate = useAppSelector(getRate);
+  useEffect(() => void priceFormerResults(client, rate), [client, rate]);
+
   const args: SearchArgs = {
     params: searchQuery,
     routeNameForTracking,
-    corvexRate: useAppSelector(({ app }) => app.corvexData.rate ?? undefined),
     isAdbutlerEnabled: isParameterEnabled(FeatureFlagNames.ENABLE_ADBUTLER),
     isSavedSearch,
   };

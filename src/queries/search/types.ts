@@ -19,7 +19,6 @@ export type SearchArgs = {
   params: SearchApiQuery;
   /** The list's name in analytics. */
   routeNameForTracking: string;
-  corvexRate?: number;
   isAdbutlerEnabled: boolean;
   isSavedSearch: boolean;
 };
