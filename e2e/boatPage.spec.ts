@@ -81,11 +81,16 @@ test('a liked boat stands there at once', async ({ app, page }) => {
   await expect(page.getByTestId('loan_calculator_container')).toHaveCount(1);
 });
 
-test("the card's photo stands in until the page's own is there", async ({ app, page }) => {
+const cardPhoto = async (page: Page) => {
   const picture = page.getByTestId('boat_result_card_0').locator('img').first();
   await expect
     .poll(() => picture.evaluate((img: HTMLImageElement) => img.naturalWidth))
     .not.toBe(0);
+  return picture;
+};
+
+test("the card's photo stands in until the page's own is there", async ({ app, page }) => {
+  const picture = await cardPhoto(page);
   const address = (await picture.getAttribute('src'))!;
   const photos = await app.holdBack(/ratio=3%3A2/);
   await openFirstBoat(app);
@@ -124,6 +129,7 @@ test('without a network the page has what its card knew, and fills when the netw
   app,
   page,
 }) => {
+  await cardPhoto(page);
   await page.evaluate(() => window.quaymartTest.set('network', false));
   await page.route(/\/(app|img)\//, (route) => route.abort());
   await page.getByTestId('boat_result_card_0').dispatchEvent('click');

@@ -22,15 +22,18 @@ export const ErrorResilientImage = ({
   style,
   ...image
 }: ErrorResilientImageProps) => {
-  const [hasFailed, handleError] = useLoadFailure(source ?? undefined);
+  const [hasFailed, fail] = useLoadFailure(source ?? undefined);
   const standIn = useMemo(() => {
     const crop = source ? findLoadedCrop(source) : undefined;
     return crop === source ? undefined : crop;
   }, [source]);
+  // The device may have let go of it since.
+  const [hasStandInFailed, failStandIn] = useLoadFailure(standIn);
+  const fallback = (!hasStandInFailed && standIn) || foldbackSource;
   const shown = useMemo((): ImageSource | number => {
-    const address = source && !hasFailed ? source : (standIn ?? foldbackSource);
+    const address = source && !hasFailed ? source : fallback;
     return typeof address === 'string' ? { uri: address } : address;
-  }, [source, hasFailed, standIn, foldbackSource]);
+  }, [source, hasFailed, fallback]);
 
   return (
     <Image
@@ -41,7 +44,7 @@ export const ErrorResilientImage = ({
       onLoad={() => {
         if (source && !hasFailed) rememberCrop(source);
       }}
-      onError={handleError}
+      onError={source && !hasFailed ? fail : failStandIn}
       contentFit={contentFit}
       cachePolicy="memory-disk"
       priority="normal"
