@@ -10,7 +10,7 @@ import { capitalize } from '@/shared/lib/capitalize';
 import { formatPrice } from '../boats/prices';
 import type { SearchBodyParams } from './bodyParams';
 import * as chipTitles from './chipTitles';
-import { formatHullOptions, labelsToSlugs } from './hullOptions';
+import { formatHullOptions, hullDisplayToSlug } from './hullOptions';
 import { normalizeMakeModelValue } from './makeModel';
 import { priceDropDate } from './priceDropDate';
 import * as prompt from './promptParsers';
@@ -95,7 +95,7 @@ export type Filter = SearchFieldRow & {
 
 // A plain "&" would end the field: the backend expects it written this way.
 const escapeAmpersands = (value: unknown) => String(value).replace(/&/g, '%26');
-const writeHull = (value: unknown) => labelsToSlugs(String(value));
+const writeHull = (value: unknown) => hullDisplayToSlug(String(value));
 
 /**
  * Every filter, in the order in which people read them. Chips, sections, requests, saved searches
@@ -136,7 +136,7 @@ export const FILTERS = {
       title: (value) => capitalize(value) || 'Condition',
     },
     criterion: capitalize,
-    prompt: (value) => labelsToSlugs(value).replace(/^all$/, ''),
+    prompt: (value) => hullDisplayToSlug(value).replace(/^all$/, ''),
   },
   length: {
     label: 'Length',
@@ -260,7 +260,7 @@ export const FILTERS = {
     noChoice: 'All',
     chip: { id: 'nlp_fuel_type', order: 10, title: chipTitles.generateFuelTypeTitle },
     criterion: capitalize,
-    prompt: labelsToSlugs,
+    prompt: hullDisplayToSlug,
   },
   engine: {
     label: 'Engine',
@@ -332,7 +332,7 @@ export const FILTERS = {
         .map((slug) => SEARCH_VALUES[slug] ?? '')
         .join(', '),
     request: writeHull,
-    prompt: (labels) => formatHullOptions(labelsToSlugs(labels)),
+    prompt: (labels) => formatHullOptions(hullDisplayToSlug(labels)),
   },
   draft: {
     label: 'Draft',
@@ -414,7 +414,7 @@ export const FILTERS = {
     },
     criterion: capitalize,
     prompt: (label) => {
-      const type = labelsToSlugs(label);
+      const type = hullDisplayToSlug(label);
       return type === SELLER_TYPES.PRIVATE || type === SELLER_TYPES.DEALER
         ? type
         : SELLER_TYPES.ALL;

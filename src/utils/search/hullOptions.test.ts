@@ -1,14 +1,14 @@
 import {
   formatHullOptions,
   formatHullShapeOptions,
-  labelsToSlugs,
+  hullDisplayToSlug,
   mapHullShapeSlugsToHeadings,
   normalizeHullSlugs,
   organizeHullOptions,
 } from './hullOptions';
 
 it('turns labels into slugs', () => {
-  expect(labelsToSlugs('Fiberglass/Composite, Deep  V')).toBe('fiberglass-composite,deep-v');
+  expect(hullDisplayToSlug('Fiberglass/Composite, Deep  V')).toBe('fiberglass-composite,deep-v');
   expect(
     normalizeHullSlugs({ hullMaterial: 'Carbon / Fiber', hullShape: ' ', sort: 'A B' }),
   ).toEqual({ hullMaterial: 'carbon-fiber', hullShape: ' ', sort: 'A B' });

@@ -13,13 +13,13 @@ const toSlug = (label: string): string =>
 const capitalizeParts = (slug: string): string =>
   slug.split('-').filter(Boolean).map(capitalize).join(' ');
 
-/** Comma-separated labels as slugs. */
-export const labelsToSlugs = (labels: string): string => labels.split(',').map(toSlug).join();
+/** Comma-separated labels as slugs: of hulls, and of all else that is named in words. */
+export const hullDisplayToSlug = (labels: string): string => labels.split(',').map(toSlug).join();
 
 export const normalizeHullSlugs = <Search extends UnknownRecord>(search: Search): Search => {
   const slugs = ['hullMaterial', 'hullShape'].flatMap((key) => {
     const labels = String(search[key] ?? '');
-    return labels.trim() ? [[key, labelsToSlugs(labels)]] : [];
+    return labels.trim() ? [[key, hullDisplayToSlug(labels)]] : [];
   });
   return { ...search, ...Object.fromEntries(slugs) };
 };

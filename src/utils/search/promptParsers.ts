@@ -1,6 +1,6 @@
 import { CABIN_FILTER_VALUES, ENGINE_HOURS, ENGINE_TYPES } from '@/shared/constants/searchParams';
 
-import { labelsToSlugs } from './hullOptions';
+import { hullDisplayToSlug } from './hullOptions';
 import { priceDropDate } from './priceDropDate';
 
 type Value = string | number | null | undefined;
@@ -69,7 +69,7 @@ export const parseNLPEngineHours = (value: Value): string => {
 export const parseNLPEngine = (
   value: string | null | undefined,
 ): { engine: string; numberOfEngines: string } => {
-  const engine = labelsToSlugs(value ?? '');
+  const engine = hullDisplayToSlug(value ?? '');
   if (!isOneOf(ENGINE_TYPES, engine)) {
     const [word = '', type = ''] = splitAtHyphen(engine) ?? [];
     const numberOfEngines = ENGINES_BY_WORD.get(word);
