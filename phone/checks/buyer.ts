@@ -59,6 +59,7 @@ export const checks: Checks = {
     await phone.press('search_tab');
     await phone.press('results_filter_button');
     await phone.see('Use current location');
+    await phone.rest();
     const filters = await phone.spoken();
     await phone.press('Category & Type');
     await phone.press('Sail');

@@ -45,12 +45,15 @@ const isSilent = (node: Node) => propsOf(node).importantForAccessibility === 'no
 /** From top to bottom, and from left to right where two stand side by side. */
 const byPlace = (one: Node, other: Node) => {
   const [a, b] = [one, other].map((node) => boxOf(viewOf(node).family.tag)) as [Box, Box];
-  if (a.y + a.height <= b.y) return -1;
-  if (b.y + b.height <= a.y) return 1;
-  return a.x - b.x || a.y - b.y;
+  const isAbove = (upper: Box, lower: Box) => Math.round(upper.y + upper.height - lower.y) <= 0;
+  if (isAbove(a, b)) return -1;
+  return isAbove(b, a) ? 1 : a.x - b.x || a.y - b.y;
 };
+/** A view that is only its content has no place of its own. */
+const placed = (node: Node): Node[] =>
+  within(node).flatMap((part) => (propsOf(part).display === 'contents' ? placed(part) : [part]));
 const partsOf = (node: Node) =>
-  within(node)
+  placed(node)
     .filter((part) => !isSilent(part))
     .sort(byPlace);
 

@@ -38,6 +38,9 @@ export const TapButton = ({
     <TouchableOpacity
       testID={testID}
       accessibilityRole="button"
+      aria-busy={isLoading}
+      // The spinner has no name.
+      accessibilityLabel={isLoading ? text : undefined}
       activeOpacity={disabled ? 1 : 0.8}
       disabled={disabled}
       hitSlop={4}
