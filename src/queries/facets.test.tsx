@@ -52,7 +52,7 @@ test.each([
 ])('an answer %i is final after %i attempts', async (status, attempts) => {
   await sandbox.rule({ path: API_ROUTES.SEARCH, status });
   const { result } = await ask(params());
-  await waitFor(() => expect(result.current.isError).toBe(true), { timeout: 3000 });
+  await waitFor(() => expect(result.current.isError).toBe(true));
   expect(await requests()).toHaveLength(attempts);
 });
 
@@ -65,6 +65,6 @@ test('without facets an answer still counts', async () => {
 test('an answer without a search is a failure, and is recorded', async () => {
   await sandbox.rule({ path: API_ROUTES.SEARCH, body: {} });
   const { result } = await ask(params());
-  await waitFor(() => expect(result.current.isError).toBe(true), { timeout: 3000 });
+  await waitFor(() => expect(result.current.isError).toBe(true));
   expect(JSON.stringify(testDoor.calls('firebase'))).toContain('getFacets');
 });

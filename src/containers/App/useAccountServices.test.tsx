@@ -20,7 +20,7 @@ test('who starts without a network is known to the marketing service once there 
   expect(starts()).toEqual([]);
 
   await connect(true);
-  await waitFor(() => expect(starts()).toHaveLength(1), { timeout: 4000 });
+  await waitFor(() => expect(starts()).toHaveLength(1));
   await connect(false);
   await connect(true);
   expect(starts()).toHaveLength(1);

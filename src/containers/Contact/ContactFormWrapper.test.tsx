@@ -28,7 +28,7 @@ const openForm = async () => {
 const field = (name: string) => screen.getByTestId(`${name}_input`);
 const press = () => fireEvent.press(screen.getByTestId('contact_seller_button'));
 const nextToast = async () => {
-  await waitFor(() => expect(toastQueue.first()).toBeDefined(), { timeout: 5000 });
+  await waitFor(() => expect(toastQueue.first()).toBeDefined());
   const toast = toastQueue.first()!;
   toastQueue.remove(toast.id);
   return toast.text1;

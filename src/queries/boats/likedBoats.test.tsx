@@ -62,7 +62,7 @@ test.each([
 
   await act(async () => hearts()[change].mutate({ id }));
   expect(hearts().liked.data).not.toEqual(before);
-  await waitFor(() => expect(hearts()[change].isError).toBe(true), { timeout: 5000 });
+  await waitFor(() => expect(hearts()[change].isError).toBe(true));
   expect(hearts().liked.data).toEqual(before);
   await waitFor(() => expect(hearts().liked.isFetching).toBe(true));
 });
@@ -94,7 +94,7 @@ test('a like that hangs holds back no other, and shows before there is a list', 
   await waitFor(() => expect(result.current[1].isSuccess).toBe(true));
   expect(result.current[0].isPending).toBe(true);
   expect(areLiked()).toEqual([true, true]);
-  await waitFor(() => expect(result.current[0].isSuccess).toBe(true), { timeout: 3000 });
+  await waitFor(() => expect(result.current[0].isSuccess).toBe(true));
   expect(areLiked()).toEqual([true, true]);
 });
 

@@ -119,7 +119,7 @@ test.each([
 ])('a page fails when %s, after one more attempt', async (_what, rule) => {
   await sandbox.rule({ path: API_ROUTES.SEARCH, ...rule });
   const { result } = await ask();
-  await waitFor(() => expect(result.current.list.isError).toBe(true), { timeout: 4000 });
+  await waitFor(() => expect(result.current.list.isError).toBe(true));
   expect(result.current.list.error?.message).toBe('Unable to get search results');
   expect(await queries()).toHaveLength(2);
 });
