@@ -12,7 +12,7 @@ const MODELS = [
 const MAKES = MODELS.map(({ value }) => value);
 const onSelect = jest.fn();
 
-const Fields = ({ start = '', loading = false }) => {
+const Fields = ({ start = '', loading = false, makes = MAKES }) => {
   const [value, setValue] = useState(start);
   const field = {
     value,
@@ -24,7 +24,7 @@ const Fields = ({ start = '', loading = false }) => {
   };
   return (
     <>
-      <MakeModelDropdown {...field} title="Make" options={MAKES} onClear={() => setValue('')} />
+      <MakeModelDropdown {...field} title="Make" options={makes} onClear={() => setValue('')} />
       {value !== '' && <MakeModelDropdown {...field} isModel title="Model" options={MODELS} />}
     </>
   );
@@ -93,6 +93,15 @@ test('"Cancel" drops the ticks and keeps the search text', async () => {
   expect(screen.queryByTestId('sea_ray')).toBeNull();
   expect(screen.getByTestId('blue_water')).not.toBeChecked();
   expect(onSelect).not.toHaveBeenCalled();
+});
+
+test('the only make that is left can be chosen', async () => {
+  await show({ makes: ['Sea Ray'] });
+  expect(screen.getByText('Any')).toBeOnTheScreen();
+  await press('make_button');
+  await press('sea_ray');
+  await press('apply_filter_button');
+  expect(onSelect).toHaveBeenLastCalledWith('["sea-ray"]');
 });
 
 test('while the makes load the field only shows that', async () => {

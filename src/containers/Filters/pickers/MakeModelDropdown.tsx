@@ -64,7 +64,13 @@ export const MakeModelDropdown = (props: Props) => {
     setVisible(isOpen);
   };
   const isMakeChosen = !isModel && value !== '';
-  const { isEmpty, isClosed } = judgeOptions({ options: props.options, value, loading });
+  const { isEmpty, isClosed } = judgeOptions({
+    options: props.options,
+    value,
+    loading,
+    // Even the only make that is left narrows the search: others may come.
+    fewest: 1,
+  });
   const text = describeSelection(value, isModel);
 
   const action = () => {
