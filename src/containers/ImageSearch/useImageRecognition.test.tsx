@@ -35,7 +35,10 @@ test.each<[string, Case]>([
   ['of no known boat', { rule: { body: { parameters: [] } }, error: 'NOT_RECOGNIZED' }],
   ['answered with nothing', { rule: { body: '' }, error: 'SERVER_ERROR' }],
   ['that the service fails on', { rule: { status: 500 }, error: 'SERVER_ERROR' }],
-  ['that matches', { rule: { body: { parameters: [{ make: 'Scout' }], isBoat: false } }, error: null }],
+  [
+    'that matches',
+    { rule: { body: { parameters: [{ make: 'Scout' }], isBoat: false } }, error: null },
+  ],
 ])('a photo %s', async (_case, { photo = PHOTO, rule, error, requests = 1 }) => {
   const { result, choose } = await renderImageSearch();
   if (rule) await sandbox.rule({ path: ROUTE, ...rule });
