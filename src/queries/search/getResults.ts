@@ -48,7 +48,7 @@ export const addPayments = async (
   page: SearchResultsPage,
   rate: number | null,
 ): Promise<SearchResultsPage> => {
-  if (rate === null) return page;
+  if (rate === null || page.rate === rate) return page;
   const price = <Listing extends ListingSummary>(listings: readonly Listing[]) =>
     Promise.all(listings.map((listing) => formatBoatMonthlyPrice(listing, rate)));
   const [records, sponsoredBoats, spotlightAds] = await Promise.all([
@@ -56,7 +56,7 @@ export const addPayments = async (
     price(page.sponsoredBoats),
     price(page.spotlightAds),
   ]);
-  return { ...page, records, sponsoredBoats, spotlightAds };
+  return { ...page, rate, records, sponsoredBoats, spotlightAds };
 };
 
 /** Fetches one page of a search. Never throws: a failure is a page with an `error`. */

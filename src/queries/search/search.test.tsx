@@ -103,6 +103,21 @@ test('a rate that comes late adds payments without blanking the list or asking a
   expect(await queries()).toHaveLength(2);
 });
 
+test('a rate that comes while more boats are on their way adds payments to all of them', async () => {
+  const { result } = await ask();
+  await waitFor(() => expect(result.current.list.isSuccess).toBe(true));
+  await sandbox.rule({ path: API_ROUTES.SEARCH, delay: 300, times: 1 });
+  await act(async () => void result.current.list.fetchNextPage());
+  await setRate(7);
+  await waitFor(() => expect(result.current.list.data?.pages).toHaveLength(2));
+  await waitFor(() =>
+    expect(result.current.list.data?.pages.map(({ records }) => records[0])).toEqual([
+      expect.objectContaining({ monthlyPayment: expect.stringMatching(/^\$\d/) }),
+      expect.objectContaining({ monthlyPayment: expect.stringMatching(/^\$\d/) }),
+    ]),
+  );
+});
+
 test('lists that an answer lacks are empty, and its count may be a text', async () => {
   await sandbox.rule({ path: API_ROUTES.SEARCH, body: { search: { count: '0' } } });
   const { result } = await ask();

@@ -59,6 +59,7 @@ const priceFormerResults = async (client: QueryClient, rate: number | null) => {
   for (const [key, found] of client.getQueriesData<SearchPages>({ queryKey: searchKeys.all })) {
     if (!found) continue;
     const pages = await Promise.all(found.pages.map((page) => addPayments(page, rate)));
+    if (pages.every((page, index) => page === found.pages[index])) continue;
     client.setQueryData<SearchPages>(
       key,
       (latest) => (latest === found ? { ...found, pages } : latest),
@@ -112,7 +113,6 @@ export const useSearch = <Data = SearchPages>({
   const { isParameterEnabled } = useRemoteConfigContext();
   const client = useQueryClient();
   const rate = useAppSelector(getRate);
-  useEffect(() => void priceFormerResults(client, rate), [client, rate]);
 
   const args: SearchArgs = {
     params: searchQuery,
@@ -120,7 +120,13 @@ export const useSearch = <Data = SearchPages>({
     isAdbutlerEnabled: isParameterEnabled(FeatureFlagNames.ENABLE_ADBUTLER),
     isSavedSearch,
   };
-  return useInfiniteQuery(searchQueryOptions.search(args, overrides as SearchOverrides<Data>));
+  const query = useInfiniteQuery(
+    searchQueryOptions.search(args, overrides as SearchOverrides<Data>),
+  );
+  const { data } = query;
+  // A page that was on its way when the rate came brings the ones before it back as they were.
+  useEffect(() => void priceFormerResults(client, rate), [client, rate, data]);
+  return query;
 };
 
 const selectSponsoredBoats = ({ pages }: SearchPages): ListingSummary[] =>
