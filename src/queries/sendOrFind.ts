@@ -1,6 +1,7 @@
 import { network } from '@/platform/network';
 import { HTTP_STATUS } from '@/shared/constants/http';
-import { isOfFormerUser, requestErrorOf } from '@/utils/http';
+import { isOfFormerUser, requestErrorOf, userHasLeft } from '@/utils/http';
+import { isCurrentSession, sessionNumber } from '@/utils/http/currentSession';
 
 const isRefused = (failure: unknown) => {
   const status = requestErrorOf(failure)?.response?.status ?? 0;
@@ -27,15 +28,20 @@ export const sendOrFind = async <Result>(
   send: () => Promise<Result>,
   find: () => Promise<Result | false | undefined>,
 ): Promise<Result> => {
+  const session = sessionNumber();
   try {
     return await send();
   } catch (failure) {
     if (isOfFormerUser(failure) || isRefused(failure)) throw failure;
-    const ask = () => online().then(find);
+    const ask = async () => {
+      await online();
+      return isCurrentSession(session) ? find() : undefined;
+    };
     const found = await ask()
       // The device may have noticed only now that it is offline.
       .catch(() => (network.getState() === false ? ask() : undefined))
       .catch(() => undefined);
+    if (!isCurrentSession(session)) throw userHasLeft();
     if (!found) throw failure;
     return found;
   }
