@@ -3,14 +3,16 @@ import { useEffect } from 'react';
 import { secureStore } from '@/platform/secureStore';
 import { safeKey } from '@/platform/secureStore/safeKey';
 import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
-import { draftsFound, type DraftsSliceState } from '@/shared/slices/drafts';
+import { draftsFound, type DraftsSliceState, type KeptDrafts } from '@/shared/slices/drafts';
 import { useAppStore } from '@/store/hooks';
 
 const KEY = safeKey(`${STORAGE_KEY_PREFIX}drafts`);
 const PAUSE_MS = 300;
 
-const toText = ({ listings: _listings, ...kept }: DraftsSliceState): string =>
-  Object.keys({ ...kept.leads, ...kept.messages }).length > 0 ? JSON.stringify(kept) : '';
+const toText = ({ leads, messages, writer }: DraftsSliceState): string => {
+  const kept: KeptDrafts = { leads, messages, writer };
+  return Object.keys({ ...leads, ...messages }).length > 0 ? JSON.stringify(kept) : '';
+};
 
 /** What was written to sellers outlives the app: the system ends it whenever it likes. */
 export const useKeptDrafts = (): void => {

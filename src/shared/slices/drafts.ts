@@ -42,7 +42,7 @@ export interface DraftsSliceState {
 }
 
 /** What the device has kept of them. An own listing's edits end with the app: so may their photos. */
-export type KeptDrafts = Omit<DraftsSliceState, 'listings'>;
+export type KeptDrafts = Omit<DraftsSliceState, 'listings' | 'hasExpired'>;
 
 export const draftsFound = (kept: KeptDrafts) => ({ type: DRAFTS_ACTION_TYPES.DRAFTS_FOUND, kept });
 export const leadTyped = (boatId: string, typed: LeadDraft['typed']) => ({
@@ -93,12 +93,13 @@ const afterTheEnd = (draft?: LeadDraft): LeadDraft | undefined =>
   draft?.progress === 'sending' ? { ...draft, progress: 'unsure' } : draft;
 
 export const drafts = createReducer<DraftsSliceState, DraftsAction>(nothing, {
-  DRAFTS_FOUND: (state, { kept: { leads, messages, writer, hasExpired } }) => {
+  DRAFTS_FOUND: (state, { kept: { leads, messages, writer } }) => {
     if (state.writer && state.writer !== writer) return state;
     const found = Object.entries(leads).map(([boatId, draft]) => [boatId, afterTheEnd(draft)]);
     return {
       writer,
-      hasExpired,
+      // Until the writer is back: the app may have ended in the middle of a sign-out.
+      hasExpired: true,
       ...state,
       leads: { ...Object.fromEntries(found), ...state.leads },
       messages: { ...messages, ...state.messages },
