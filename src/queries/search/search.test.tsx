@@ -118,6 +118,15 @@ test('a rate that comes while more boats are on their way adds payments to all o
   );
 });
 
+test('a page without boats is the last one, whatever was counted', async () => {
+  const { result } = await ask();
+  await waitFor(() => expect(result.current.list.hasNextPage).toBe(true));
+  await sandbox.rule({ path: API_ROUTES.SEARCH, body: { search: { count: 25, records: [{}] } } });
+  await act(() => result.current.list.fetchNextPage());
+  await waitFor(() => expect(result.current.list.data?.pages).toHaveLength(2));
+  expect(result.current.list.hasNextPage).toBe(false);
+});
+
 test('lists that an answer lacks are empty, and its count may be a text', async () => {
   await sandbox.rule({ path: API_ROUTES.SEARCH, body: { search: { count: '0' } } });
   const { result } = await ask();

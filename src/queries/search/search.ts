@@ -69,6 +69,8 @@ const priceFormerResults = async (client: QueryClient, rate: number | null) => {
 };
 
 const getNextPage = (last: SearchResultsPage, pages: SearchResultsPage[], lastPage: number) => {
+  // Fewer may come than were counted: a boat is sold meanwhile, or its record says nothing.
+  if (last.records.length === 0) return undefined;
   const loaded = pages.reduce((total, { records }) => total + records.length, 0);
   return loaded < last.count ? lastPage + 1 : undefined;
 };
