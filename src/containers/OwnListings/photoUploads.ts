@@ -56,14 +56,25 @@ export const readUploadedAddress = (answer: string): string => {
   return address as string;
 };
 
-const uploadImage = async (address: string, signal?: AbortSignal): Promise<string> => {
+/** By its address on the device, the one that a photo has on the web site. */
+type ArrivedPhotos = Map<string, string>;
+
+const uploadImage = async (
+  address: string,
+  arrived: ArrivedPhotos,
+  signal?: AbortSignal,
+): Promise<string> => {
+  const known = arrived.get(address);
+  if (known) return known;
   const name = fileNameOf(address) || 'image.jpg';
   const type = name.endsWith('.png') ? 'image/png' : 'image/jpeg';
   log('photo upload start', `uriSuffix=${name}`, `fileType=${type}`);
   try {
     const form = new FormData();
     form.append('file', await photos.toUpload(address, name, type));
-    return readUploadedAddress(await postImage(form, signal));
+    const uploaded = readUploadedAddress(await postImage(form, signal));
+    arrived.set(address, uploaded);
+    return uploaded;
   } catch (error) {
     const suffix = fileNameOf(address) || address.slice(-30);
     logFailure(`photo upload failed | uriSuffix=${suffix} | fileType=${type}`, error);
@@ -74,11 +85,12 @@ const uploadImage = async (address: string, signal?: AbortSignal): Promise<strin
 /** The photo with its address on the web site. */
 const settleImage = async (
   image: EditListingImage,
+  arrived: ArrivedPhotos,
   signal?: AbortSignal,
 ): Promise<EditListingImage> => {
   const address = addressOf(image);
   if (!address) throw new Error('Image is missing both uri and originalUri fields');
-  const uri = isLocalImage(address) ? await uploadImage(address, signal) : address;
+  const uri = isLocalImage(address) ? await uploadImage(address, arrived, signal) : address;
   return uri === image.uri ? image : { ...image, uri, originalUri: uri };
 };
 
@@ -88,14 +100,17 @@ const findFormer = (image: EditListingImage): EditListingImage[] => {
   return originalUri && !isLocalImage(originalUri) ? [{ ...image, uri: originalUri }] : [];
 };
 
-/** Sends the photos that are still on the device, all at once, and counts those that got lost. */
+/** Sends the photos that have not arrived yet, all at once, and counts those that got lost. */
 export const processListingImages = async (
   images: readonly EditListingImage[],
+  arrived: ArrivedPhotos,
   signal?: AbortSignal,
 ) => {
   const local = images.map(addressOf).filter((address) => address && isLocalImage(address)).length;
   log('processListingImages', `totalImages=${images.length}`, `localToUpload=${local}`);
-  const settled = await Promise.allSettled(images.map((image) => settleImage(image, signal)));
+  const settled = await Promise.allSettled(
+    images.map((image) => settleImage(image, arrived, signal)),
+  );
 
   const kept = settled.flatMap((result, index) => {
     if (result.status === 'fulfilled') return result.value;

@@ -127,15 +127,13 @@ test.each([
 });
 
 describe('a save', () => {
-  const save = async (images: ValidListing['images']) => {
+  const openEditor = async () => {
     await signInAs('sam.seller@test.example');
     const { result } = await renderHook(() => useUpdateListing('1001'), { wrapper: AppState });
-    let outcome;
-    await act(async () => {
-      outcome = await result.current.updateListing({ ...LISTING, images }, {}).catch(String);
-    });
-    return outcome;
+    return (images: ValidListing['images']) =>
+      act(() => result.current.updateListing({ ...LISTING, images }, {}).catch(String));
   };
+  const save = async (images: ValidListing['images']) => (await openEditor())(images);
   const reports = jest.spyOn(crashReports, 'recordError');
   const reported = () => reports.mock.calls.map(([error]) => (error as Error).message);
   beforeEach(async () => {
@@ -158,6 +156,16 @@ describe('a save', () => {
     await waitFor(() =>
       expect(reported()).toContainEqual(expect.stringContaining('failed for image 2 of 3')),
     );
+  });
+
+  test('that is tried again sends only the photos that have not arrived', async () => {
+    await sandbox.rule({ method: 'PATCH', status: 500, times: 1 });
+    const saveOpened = await openEditor();
+    const images = [{ id: 'arrived', uri: PHOTO }];
+    expect(await saveOpened(images)).toContain('500');
+    expect(await saveOpened(images)).toMatchObject({ missing: 0 });
+    const uploads = (await sandbox.requests()).filter(({ path }) => path.startsWith(UPLOAD));
+    expect(uploads).toHaveLength(1);
   });
 
   test('shows on the card, though the fresh list cannot be had', async () => {

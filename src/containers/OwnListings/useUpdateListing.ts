@@ -1,4 +1,5 @@
 import type { EditListingFormValues, ValidListing } from '@packages/seller';
+import { useState } from 'react';
 
 import { useUpdateListingMutation } from '@/queries/ownListings';
 
@@ -8,12 +9,14 @@ import { log, logFailure, processListingImages } from './photoUploads';
 /** Saves an edited listing, and gives its photos as they lie now and how many did not arrive. */
 export const useUpdateListing = (listingId: string) => {
   const mutation = useUpdateListingMutation(listingId);
+  // A save that failed is tried again on the same weak network.
+  const [arrivedPhotos] = useState(() => new Map<string, string>());
   const updateListing = async (
     values: ValidListing,
     former: Partial<EditListingFormValues>,
     signal?: AbortSignal,
   ) => {
-    const { images, missing } = await processListingImages(values.images, signal);
+    const { images, missing } = await processListingImages(values.images, arrivedPhotos, signal);
     log('images processed, calling updateListing API', `listingId=${listingId}`);
     try {
       const payload = transformFormDataToPayload({ ...values, images }, former);
