@@ -2,20 +2,25 @@ import { AxiosError, type AxiosRequestConfig, type AxiosResponse } from 'axios';
 
 import { isRecord } from '../search/bodyParams';
 
-const saysSomething = (value: unknown) =>
-  isRecord(value) ? Object.keys(value).length > 0 : value !== null;
+const saysSomething = (value: unknown) => !isRecord(value) || Object.keys(value).length > 0;
+
+/** Lists that tell by their length, too: a boat with two engines may describe one of them. */
+const COUNTED = ['engines'];
 
 /**
  * `null` says nothing: defaults apply to it as to a value that is missing. Nor does an empty record in
  * a list. All else stays to the letter, since much of it is sent back.
  */
-const withoutNothings = (value: unknown): unknown => {
-  if (Array.isArray(value)) return value.map(withoutNothings).filter(saysSomething);
+const withoutNothings = (value: unknown, name = ''): unknown => {
+  if (Array.isArray(value)) {
+    const list = value.filter((one) => one !== null).map((one) => withoutNothings(one));
+    return COUNTED.includes(name) ? list : list.filter(saysSomething);
+  }
   if (!isRecord(value)) return value;
   return Object.fromEntries(
     Object.entries(value)
       .filter(([, one]) => one !== null)
-      .map(([key, one]) => [key, withoutNothings(one)]),
+      .map(([key, one]) => [key, withoutNothings(one, key)]),
   );
 };
 
