@@ -160,6 +160,17 @@ test('what was typed stays until it has been sent, and goes out once', async ({ 
   await comments.fill('Is she dry? And is she fast?');
   await expect(send).toBeEnabled();
   expect(await leads(app)).toHaveLength(2);
+
+  // What is added while a message is on its way has not been sent with it.
+  const answer = await app.holdBack('**/app/lead*');
+  await send.click();
+  await expect(send).toBeDisabled();
+  await comments.fill('Is she dry? And is she fast? And loud?');
+  answer();
+  await expect(message).toHaveCount(0);
+  await openMessage();
+  await expect(comments).toHaveValue('Is she dry? And is she fast? And loud?');
+  await expect(send).toBeEnabled();
 });
 
 test('what was typed outlives the app, which tells when it may have been sent', async ({
