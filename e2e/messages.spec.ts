@@ -1,10 +1,19 @@
+import type { Page } from '@playwright/test';
+
 import { callerOf } from '../sandbox/testing/client.ts';
 
-import { barTab, expect, test } from './app.ts';
+import { type App, barTab, expect, test } from './app.ts';
 import { signIn, storeAccount } from './storedAccount.ts';
 import { tapTwice } from './touch.ts';
 
 const MESSAGES = '/secured/inbox/conversations/conv-1/messages';
+
+const openInbox = async (app: App, page: Page) => {
+  await storeAccount(app);
+  await app.open();
+  await barTab(page, 'My Boats').click();
+  await page.getByTestId('tab_inbox_button').click();
+};
 
 test('an unread conversation is read, answered, and no longer new', async ({ app, page }) => {
   await storeAccount(app);
@@ -86,10 +95,7 @@ test('a message that arrived before the network went counts as sent once it is b
   app,
   page,
 }) => {
-  await storeAccount(app);
-  await app.open();
-  await barTab(page, 'My Boats').click();
-  await page.getByTestId('tab_inbox_button').click();
+  await openInbox(app, page);
   await page.getByTestId('inbox-message').first().click();
   const field = page.getByTestId('message-input');
   const loseNetwork = async (isThere: boolean) => {
@@ -118,10 +124,7 @@ test('a conversation with a dealer says why nothing can be written in it', async
   app,
   page,
 }) => {
-  await storeAccount(app);
-  await app.open();
-  await barTab(page, 'My Boats').click();
-  await page.getByTestId('tab_inbox_button').click();
+  await openInbox(app, page);
   await page.getByTestId('inbox-message').filter({ hasText: 'Cobalt R8' }).click();
   await expect(
     page.getByText('Communication with Harbor Sample Sales happens outside Quaymart.'),
