@@ -1,7 +1,7 @@
 import type { AuthUserRecord } from '@/utils/session';
 
-import { authSuccess } from './auth/actions';
-import { drafts, draftsFound } from './drafts';
+import { authSuccess, logoutUserSuccess } from './auth/actions';
+import { drafts, draftsFound, leadProgress } from './drafts';
 
 const signInOf = (email: string) => authSuccess({ user: { email } } as AuthUserRecord);
 
@@ -18,4 +18,9 @@ test.each([
     boats,
     boats,
   ]);
+});
+
+test('a message that fails after its writer has left leaves no trace', () => {
+  const steps = [leadProgress('7', 'sending'), logoutUserSuccess(), leadProgress('7')];
+  expect(steps.reduce(drafts, undefined)?.leads).toEqual({});
 });

@@ -110,8 +110,8 @@ export const drafts = createReducer<DraftsSliceState, DraftsAction>(nothing, {
     return { ...state, leads: { ...state.leads, [boatId]: draft } };
   },
   LEAD_PROGRESS: (state, { boatId, progress }) => {
-    // What has been typed since is not what was sent.
-    if (progress === 'sent' && state.leads[boatId]?.progress !== 'sending') return state;
+    // The news is of a text that has been changed since, or whose writer has left.
+    if (progress !== 'sending' && state.leads[boatId]?.progress !== 'sending') return state;
     const draft = { typed: {}, ...state.leads[boatId], progress };
     return { ...state, leads: { ...state.leads, [boatId]: draft } };
   },
