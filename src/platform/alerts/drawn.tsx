@@ -4,6 +4,9 @@ import { openOverlay } from '../host/overlays';
 import { AlertDialog } from './AlertDialog';
 import type { ShowAlert } from './types';
 
+/** Android shows one alert at a time: the next one takes its place. */
+let dismissShown: (() => void) | undefined;
+
 export const showAlert: ShowAlert = (title, message, buttons, options) => {
   note(
     'device.showAlert',
@@ -11,7 +14,8 @@ export const showAlert: ShowAlert = (title, message, buttons, options) => {
     message,
     buttons?.map(({ text }) => text),
   );
-  openOverlay((close) => (
+  dismissShown?.();
+  const closeOverlay = openOverlay(() => (
     <AlertDialog
       title={title}
       message={message}
@@ -21,10 +25,17 @@ export const showAlert: ShowAlert = (title, message, buttons, options) => {
         button.onPress?.();
       }}
       onDismiss={() => {
-        if (!options?.cancelable) return;
-        close();
-        options.onDismiss?.();
+        if (options?.cancelable) dismiss();
       }}
     />
   ));
+  const close = () => {
+    dismissShown = undefined;
+    closeOverlay();
+  };
+  const dismiss = () => {
+    close();
+    options?.onDismiss?.();
+  };
+  dismissShown = dismiss;
 };
