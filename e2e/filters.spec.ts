@@ -310,6 +310,22 @@ test('the count is that of the last choice, however late the others answer', asy
   await expect(viewButton(page)).toHaveText(`View ${search.count} boats`);
 });
 
+test('that no boat matches is said until one does', async ({ app, page }) => {
+  await openResults(app);
+  await openFilters(page);
+  await page.getByTestId('price_dropdown_button').click();
+  const highest = page.getByTestId('price_input_high');
+  const notice = page.getByText('Try expanding your search criteria');
+  await highest.fill('1');
+  await highest.blur();
+  await expect(notice).toBeVisible();
+  await highest.fill('900,000');
+  await highest.blur();
+  await expect(viewButton(page)).toHaveText(/View [1-9]\d* boats/);
+  // It would go by itself once it had been read.
+  await expect(notice).toHaveCount(0, { timeout: 1000 });
+});
+
 test('a failed count stands in nobody’s way, and recovers by itself', async ({ app, page }) => {
   await openResults(app);
   await openFilters(page);

@@ -14,7 +14,7 @@ import { SavedSearchName } from './sections/SavedSearchName';
 import { FilterContext } from './state/FilterContext';
 import { useSearchFilters, type SearchFiltersOptions } from './useSearchFilters';
 
-/** Says so when nothing matches. A count that could not be had says nothing. */
+/** Says so while nothing matches. A count that could not be had says nothing. */
 const useNoResultsToast = ({
   facetsLoading,
   currentCount,
@@ -23,8 +23,8 @@ const useNoResultsToast = ({
   currentCount: number | undefined;
 }): void => {
   useEffect(() => {
-    if (facetsLoading || currentCount !== 0) return;
-    showToast({ type: ToastTypes.GENERIC_ERROR, text1: TOAST_MESSAGES.NO_SEARCH_RESULTS });
+    if (facetsLoading || currentCount !== 0) return undefined;
+    return showToast({ type: ToastTypes.GENERIC_ERROR, text1: TOAST_MESSAGES.NO_SEARCH_RESULTS });
   }, [facetsLoading, currentCount]);
 };
 

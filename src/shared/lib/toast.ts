@@ -54,8 +54,13 @@ const replace = (toasts: readonly Toast[]) => {
 const isSame = (one: ToastRequest, other: ToastRequest) =>
   one.type === other.type && one.text1 === other.text1 && one.text2 === other.text2;
 
-/** Shows a notice once those before it were read. Said again, a notice counts anew, not twice. */
-export const showToast = (request: ToastRequest): void => {
+const remove = (id: number) => replace(waiting.filter((toast) => toast.id !== id));
+
+/**
+ * Shows a notice once those before it were read. Said again, a notice counts anew, not twice. The
+ * answered function takes back one that no longer holds.
+ */
+export const showToast = (request: ToastRequest): (() => void) => {
   const toast = { ...request, id: ++lastId };
   const isWaiting = waiting.some((other) => isSame(other, toast));
   replace(
@@ -63,12 +68,13 @@ export const showToast = (request: ToastRequest): void => {
       ? waiting.map((other) => (isSame(other, toast) ? toast : other))
       : [...waiting, toast],
   );
+  return () => remove(toast.id);
 };
 
 /** The notices for the toast host: it draws the first and removes it when it was read. */
 export const toastQueue = {
   first: (): Toast | undefined => waiting[0],
-  remove: (id: number) => replace(waiting.filter((toast) => toast.id !== id)),
+  remove,
   watch: (watcher: () => void) => {
     watchers.add(watcher);
     return () => {
