@@ -115,8 +115,9 @@ test('an account that was never confirmed is confirmed at its next sign-in', asy
 test('a forgotten password is replaced, and the new one signs in', async ({ app, page }) => {
   await app.open();
   await page.getByTestId('email_button').click();
-  await page.getByText('Forgot Password?').click();
   await page.getByTestId('email_input').fill('bella');
+  await page.getByText('Forgot Password?').click();
+  await expect(page.getByTestId('email_input')).toHaveValue('bella');
   await page.getByTestId('reset_button').click();
   await expect(page.getByTestId('email_error')).toHaveText('Email format is invalid');
   await page.getByTestId('email_input').fill(BELLA);

@@ -17,6 +17,7 @@ import { LogInForm } from './forms/LogInForm';
 import { SignUpForm } from './forms/SignUpForm';
 import { Success } from './forms/Success';
 import { VerificationScreen } from './forms/VerificationScreen';
+import type { SharedEmail } from './inputs/EmailInput';
 import { Message } from './Message';
 import { LANDING_PAGES, LOGIN_PAGE_CONFIG, PAGE_TYPES, type PageType } from './pages';
 import { useLoginPage, type LoginPageOptions } from './useLoginPage';
@@ -28,10 +29,8 @@ interface FormControllerProps {
   footerPosition: number | null;
   /** The page before this one; none at the start. */
   former?: PageType;
+  sharedEmail: SharedEmail;
 }
-
-/** After them the user signs in to the account that they were about. */
-const KNOWN_ADDRESS: (PageType | undefined)[] = [PAGE_TYPES.VERIFY, PAGE_TYPES.CHANGE_PASSWORD];
 
 /** The form of one visit to a page. */
 const FormController = ({
@@ -40,9 +39,9 @@ const FormController = ({
   toggleForm,
   footerPosition,
   former,
+  sharedEmail,
 }: FormControllerProps) => {
   const auth = useAuth();
-  const email = useAppSelector((state) => state.auth.user.email);
   const isShown = useRef(false);
   useEffect(() => {
     isShown.current = true;
@@ -65,16 +64,16 @@ const FormController = ({
       return (
         <LogInForm
           handleSubmit={handleSubmit}
-          knownEmail={KNOWN_ADDRESS.includes(former) ? email : ''}
+          sharedEmail={sharedEmail}
           isConfirmed={former === PAGE_TYPES.VERIFY}
         />
       );
     case PAGE_TYPES.CREATE:
-      return <SignUpForm handleSubmit={handleSubmit} />;
+      return <SignUpForm handleSubmit={handleSubmit} sharedEmail={sharedEmail} />;
     case PAGE_TYPES.VERIFY:
       return <VerificationScreen handleSubmit={handleSubmit} />;
     case PAGE_TYPES.FORGOT_PASSWORD:
-      return <ForgotPasswordForm handleSubmit={handleSubmit} />;
+      return <ForgotPasswordForm handleSubmit={handleSubmit} sharedEmail={sharedEmail} />;
     case PAGE_TYPES.CHANGE_PASSWORD:
       return (
         <ChangePasswordForm
@@ -91,7 +90,7 @@ const FormController = ({
 /** The card in which an account is opened, confirmed and signed in to. */
 export const LoginControl = (options: LoginPageOptions) => {
   const { isModal = false } = options;
-  const { page, visit, former, ...stack } = useLoginPage(options);
+  const { page, visit, former, sharedEmail, ...stack } = useLoginPage(options);
   const isWorking = useAppSelector(({ auth }) => auth.isWorking);
   const message = useAppSelector(({ auth }) => auth.message);
 
@@ -126,6 +125,7 @@ export const LoginControl = (options: LoginPageOptions) => {
                 key={`${visit} ${page}`}
                 page={page}
                 former={former}
+                sharedEmail={sharedEmail}
                 isModal={isModal}
                 toggleForm={stack.toggleForm}
                 footerPosition={stack.footerPosition}

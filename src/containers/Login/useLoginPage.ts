@@ -28,11 +28,18 @@ export const useLoginPage = ({ pageStart = LOGIN, isModal = false }: LoginPageOp
   const footerWrapperRef = useRef<ComponentRef<typeof View>>(null);
   const [footerPosition, setFooterPosition] = useState<number | null>(null);
   const page = visited.at(-1) ?? pageStart;
+  const typedEmail = useRef('');
+  const [knownEmail, setKnownEmail] = useState('');
+
+  const visitPages = (pages: readonly PageType[]) => {
+    setVisited(pages);
+    setKnownEmail(typedEmail.current);
+  };
 
   const toggleForm = (next: PageType) => {
     if (next === SIGNUP_SUCCESS) logSignUp(PROVIDERS.EMAIL).catch(() => {});
     if (next === FORGOT_PASSWORD) sendEvent(FIREBASE_EVENTS.FORGOT_PASSWORD);
-    setVisited([...visited, next]);
+    visitPages([...visited, next]);
   };
 
   // Whoever closes the prompt does without what it was asked for.
@@ -42,7 +49,7 @@ export const useLoginPage = ({ pageStart = LOGIN, isModal = false }: LoginPageOp
   };
 
   const handleBackPress = () => {
-    if (visited.length > 1) setVisited(visited.slice(0, -1));
+    if (visited.length > 1) visitPages(visited.slice(0, -1));
     else if (isModal) closeModal();
     else navigation.goBack();
     return true;
@@ -73,6 +80,12 @@ export const useLoginPage = ({ pageStart = LOGIN, isModal = false }: LoginPageOp
     /** Changes with every move, also between two visits of one page. */
     visit: visited.length,
     former: visited.at(-2),
+    sharedEmail: {
+      known: knownEmail,
+      remember: (email: string) => {
+        typedEmail.current = email;
+      },
+    },
     toggleForm,
     handleBackPress,
     closeModal,

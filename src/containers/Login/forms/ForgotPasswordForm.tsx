@@ -6,19 +6,20 @@ import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAuth } from '@/store/session';
 import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 
-import { EmailInput, useEmailField } from '../inputs/EmailInput';
+import { EmailInput, useEmailField, type SharedEmail } from '../inputs/EmailInput';
 import { PAGE_TYPES, type PageType } from '../pages';
 import { defaultStatus, failedWith, messageOf, recordFailure, StatusLine } from './StatusLine';
 
-export const ForgotPasswordForm = ({
-  handleSubmit,
-}: {
+interface Props {
   handleSubmit: (next: PageType) => void;
-}) => {
+  sharedEmail: SharedEmail;
+}
+
+export const ForgotPasswordForm = ({ handleSubmit, sharedEmail }: Props) => {
   const auth = useAuth()!;
   const [message, setMessage] = useState<string | null>(null);
   const [isLoading, setIsLoading] = useState(false);
-  const { email, check, field } = useEmailField(setMessage);
+  const { email, check, field } = useEmailField(setMessage, sharedEmail);
 
   const submit = useOneAtATime(async () => {
     if (!check()) return;

@@ -7,7 +7,7 @@ import { PasswordInput } from '@/shared/components/inputs/PasswordInput';
 import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { ACCOUNT_CONFIRMED, pageAfterRefusal, useAuth } from '@/store/session';
 
-import { EmailInput, useEmailField } from '../inputs/EmailInput';
+import { EmailInput, useEmailField, type SharedEmail } from '../inputs/EmailInput';
 import type { PageType } from '../pages';
 import { defaultStatus, failedWith, refused, StatusLine, told } from './StatusLine';
 
@@ -15,12 +15,12 @@ const PASSWORD_REQUIRED = 'Password is required';
 
 interface Props {
   handleSubmit: (next: PageType) => void;
-  knownEmail: string;
+  sharedEmail: SharedEmail;
   /** The account has just been confirmed, and the sign-in after it has failed. */
   isConfirmed: boolean;
 }
 
-export const LogInForm = ({ handleSubmit, knownEmail, isConfirmed }: Props) => {
+export const LogInForm = ({ handleSubmit, sharedEmail, isConfirmed }: Props) => {
   const auth = useAuth()!;
   const password = useRef('');
   const passwordField = useRef<TextField>(null);
@@ -28,7 +28,7 @@ export const LogInForm = ({ handleSubmit, knownEmail, isConfirmed }: Props) => {
   const [isLoading, setIsLoading] = useState(false);
   const { email, check, field } = useEmailField(
     (problem) => setStatus(problem ? failedWith(problem) : defaultStatus),
-    knownEmail,
+    sharedEmail,
   );
 
   const submit = useOneAtATime(async () => {

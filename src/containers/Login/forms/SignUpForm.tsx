@@ -11,7 +11,7 @@ import { useAuth } from '@/store/session';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { branchEvents } from '@/utils/marketing/branchEvents';
 
-import { EmailInput, useEmailField } from '../inputs/EmailInput';
+import { EmailInput, useEmailField, type SharedEmail } from '../inputs/EmailInput';
 import { PasswordPolicies } from '../inputs/PasswordPolicies';
 import { validatePassword } from '../inputs/validatePassword';
 import { PAGE_TYPES, type PageType } from '../pages';
@@ -28,14 +28,19 @@ const reportSignUp = () => {
   branchEvents.completeRegistrationEvent();
 };
 
-export const SignUpForm = ({ handleSubmit }: { handleSubmit: (next: PageType) => void }) => {
+interface Props {
+  handleSubmit: (next: PageType) => void;
+  sharedEmail: SharedEmail;
+}
+
+export const SignUpForm = ({ handleSubmit, sharedEmail }: Props) => {
   const auth = useAuth()!;
   const passwordField = useRef<TextField>(null);
   const [password, setPassword] = useState('');
   const [isPasswordValid, setIsPasswordValid] = useState<boolean | null>(null);
   const [message, setMessage] = useState<string | null>(null);
   const [isLoading, setIsLoading] = useState(false);
-  const { email, check, field } = useEmailField(setMessage);
+  const { email, check, field } = useEmailField(setMessage, sharedEmail);
 
   const submit = useOneAtATime(async () => {
     if (!check() || !validatePassword(password)) return;

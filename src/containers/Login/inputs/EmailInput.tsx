@@ -11,8 +11,17 @@ const MESSAGES = {
   EMAIL_INVALID: 'Email format is invalid',
 } as const;
 
+/** The address of the whole sign-in card: nobody types it again for the next form. */
+export interface SharedEmail {
+  known: string;
+  remember: (email: string) => void;
+}
+
 /** An e-mail field that tells its form what is wrong with the address, or null when it is right. */
-export const useEmailField = (tell: (problem: string | null) => void, known = '') => {
+export const useEmailField = (
+  tell: (problem: string | null) => void,
+  { known, remember }: SharedEmail,
+) => {
   // Typing does not draw the form anew.
   const email = useRef(known);
   const [isValid, setIsValid] = useState<boolean | null>(null);
@@ -37,6 +46,7 @@ export const useEmailField = (tell: (problem: string | null) => void, known = ''
       onChangeText: (text: string) => {
         // Keyboards put a blank after an address that they complete.
         email.current = text.trim();
+        remember(email.current);
       },
       onFocus: () => setIsValid(null),
       onEndEditing: () => void check(),
