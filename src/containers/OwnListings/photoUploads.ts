@@ -56,25 +56,17 @@ export const readUploadedAddress = (answer: string): string => {
   return address as string;
 };
 
-/** By its address on the device, the one that a photo has on the web site. */
+/** By a photo's id and its address on the device, the one that it has on the web site. */
 type ArrivedPhotos = Map<string, string>;
 
-const uploadImage = async (
-  address: string,
-  arrived: ArrivedPhotos,
-  signal?: AbortSignal,
-): Promise<string> => {
-  const known = arrived.get(address);
-  if (known) return known;
+const uploadImage = async (address: string, signal?: AbortSignal): Promise<string> => {
   const name = fileNameOf(address) || 'image.jpg';
   const type = name.endsWith('.png') ? 'image/png' : 'image/jpeg';
   log('photo upload start', `uriSuffix=${name}`, `fileType=${type}`);
   try {
     const form = new FormData();
     form.append('file', await photos.toUpload(address, name, type));
-    const uploaded = readUploadedAddress(await postImage(form, signal));
-    arrived.set(address, uploaded);
-    return uploaded;
+    return readUploadedAddress(await postImage(form, signal));
   } catch (error) {
     const suffix = fileNameOf(address) || address.slice(-30);
     logFailure(`photo upload failed | uriSuffix=${suffix} | fileType=${type}`, error);
@@ -90,7 +82,10 @@ const settleImage = async (
 ): Promise<EditListingImage> => {
   const address = addressOf(image);
   if (!address) throw new Error('Image is missing both uri and originalUri fields');
-  const uri = isLocalImage(address) ? await uploadImage(address, arrived, signal) : address;
+  const key = `${image.id} ${address}`;
+  const uri =
+    arrived.get(key) ?? (isLocalImage(address) ? await uploadImage(address, signal) : address);
+  arrived.set(key, uri);
   return uri === image.uri ? image : { ...image, uri, originalUri: uri };
 };
 
