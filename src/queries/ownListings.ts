@@ -190,8 +190,10 @@ export const useUpdateListingMutation = <Payload>(id: string) => {
   });
 };
 
+/** Whether a listing is for sale. */
+export const isActive = ({ status }: Pick<UserListing, 'status'>): boolean =>
+  status?.toLowerCase() === 'active';
+
 /** The server's own verdict, or else whether a listing is for sale. */
 export const getIsFsboSeller = (answer?: UserListingsResponse): boolean =>
-  answer?.isSeller ??
-  answer?.listings.some(({ status }) => status?.toLowerCase() === 'active') ??
-  false;
+  answer?.isSeller ?? answer?.listings.some(isActive) ?? false;

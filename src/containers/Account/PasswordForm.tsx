@@ -4,8 +4,8 @@ import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import {
   defaultStatus,
   failedWith,
-  refused,
   recordFailure,
+  refused,
   StatusLine,
   told,
 } from '@/containers/Login/forms/StatusLine';

@@ -5,9 +5,9 @@ import { ControlledFloatingLabelInput } from '@/shared/components/inputs/Control
 import { useBrokerDealerFlag } from '@/utils/remoteConfig';
 
 import { BrokerDealerCard } from './BrokerDealerCard';
+import type { ContactFormProps } from './ContactForm';
 import { contactFields, sendButton } from './contactFields';
 import { brokerDealerFormScheme, brokerDealerFormSchemeLeadValidation } from './formSchemes';
-import type { ContactFormProps } from './ContactForm';
 import { useContactForm } from './useContactForm';
 
 interface Props extends ContactFormProps {

@@ -8,9 +8,9 @@ import { legacyColors, typography } from '@/theme';
 import type { BoatDetailsApiRecord } from '@/utils/boats/types';
 import { useNewContactFormFlag } from '@/utils/remoteConfig';
 
-import { ContactHeader } from './ContactHeader';
 import { BrokerDealerForm } from './BrokerDealerForm';
 import { ContactForm } from './ContactForm';
+import { ContactHeader } from './ContactHeader';
 import { useLeadSubmission } from './useLeadSubmission';
 
 /** Below the last line of the form: to the keyboard, or to the end of the page. */

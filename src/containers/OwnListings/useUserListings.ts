@@ -4,6 +4,7 @@ import { useEffect, useMemo } from 'react';
 
 import {
   getIsFsboSeller,
+  isActive,
   listingAnalyticsOptions,
   useUserListingsQuery,
   type Amount,
@@ -12,8 +13,6 @@ import {
 import { useAppSelector, useHasAccount } from '@/store/hooks';
 import { setUserProperty, USER_PROPERTIES } from '@/utils/analytics';
 import { formatBoatProductName } from '@/utils/boats/texts';
-
-const ACTIVE = 'active';
 
 export const readAmount = (amount?: Amount): number | undefined => {
   const number = parseFloat(String(amount).replaceAll(',', ''));
@@ -113,7 +112,7 @@ export const useUserListings = () => {
   return {
     ...query,
     listingData,
-    activeListingLength: listingData.filter(({ status }) => status === ACTIVE).length,
+    activeListingLength: listingData.filter(isActive).length,
     /** Fetches the listings and their figures again. */
     refetch: () => Promise.all([refetch(), figures.refetch()]),
   };

@@ -168,7 +168,6 @@ export const SITE_SUBSECTION = {
 
 /** Where an event happens: both parameters together. */
 export const SITE_PLACE = {
-  HOME: { site_section: SITE_SECTION.HOME, site_subsection: SITE_SUBSECTION.HOME },
   LISTINGS: { site_section: SITE_SECTION.LISTINGS, site_subsection: SITE_SUBSECTION.BOAT_LISTINGS },
   LIKED_BOATS: {
     site_section: SITE_SECTION.SAVED_BOATS,
