@@ -5,11 +5,11 @@ const expo = require('eslint-config-expo/flat');
 // From top to bottom: a folder imports from its own line and from the lines below it.
 const LAYERS = [
   ['src/containers'],
-  ['src/shared/components'],
+  ['src/components'],
   ['src/queries'],
-  ['src/store', 'src/shared/slices'],
+  ['src/store'],
   ['src/navigation', 'src/utils'],
-  ['src/theme', 'src/shared/constants', 'src/shared/lib'],
+  ['src/theme', 'src/constants', 'src/lib'],
   ['src/platform'],
   ['packages'],
 ];
@@ -165,8 +165,8 @@ module.exports = [
     },
   },
   {
-    files: ['src/containers/**/*.{ts,tsx}', 'src/shared/components/**/*.{ts,tsx}'],
-    ignores: ['src/shared/components/texts/Text.tsx', '**/*.test.{ts,tsx}'],
+    files: ['src/containers/**/*.{ts,tsx}', 'src/components/**/*.{ts,tsx}'],
+    ignores: ['src/components/texts/Text.tsx', '**/*.test.{ts,tsx}'],
     rules: {
       '@typescript-eslint/no-restricted-imports': restrictImports({
         name: 'react-native',

@@ -1,7 +1,7 @@
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
-import { Systems } from '@/shared/constants/units';
+import { Systems } from '@/constants/units';
 import { normalizeResultsAsync } from '@/utils/boats/cards';
 import type { ListingApiRecord } from '@/utils/boats/types';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import {
   buildSearchQuery,
   buildSearchRequestOptions,

@@ -2,10 +2,10 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { useMemo, useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { searchList } from '@/utils/search/searchList';
 import { SliderSelector } from '@/containers/Filters/sliders/SliderSelector';
 import type { SliderRange } from '@/containers/Filters/sliders/sliderState';
 import type { FilterState } from '@/containers/Filters/state/types';
+import { searchList } from '@/utils/search/searchList';
 
 import { measure, report } from './measure';
 

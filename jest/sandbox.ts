@@ -1,7 +1,7 @@
+import { PROVIDERS } from '@/constants/providers';
 import { signIn } from '@/platform/signIn';
-import { PROVIDERS } from '@/shared/constants/providers';
-import { authSuccess, logoutUserSuccess } from '@/shared/slices/auth';
 import { http, store } from '@/store';
+import { authSuccess, logoutUserSuccess } from '@/store/slices/auth';
 
 import type { SeenRequest } from '../sandbox/http/requestLog';
 

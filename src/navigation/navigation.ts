@@ -7,7 +7,7 @@ import {
 import type { NavigationState, PartialState, Route } from '@react-navigation/native';
 import { useCallback, useContext, useState } from 'react';
 
-import { MY_BOATS_TABS } from '@/shared/constants/texts';
+import { MY_BOATS_TABS } from '@/constants/texts';
 
 import { SCREENS, TAB_NAMES, type PageParams, type ScreenName, type TabName } from './pages';
 

@@ -1,5 +1,5 @@
-import { DETAILED_PAGE, SCREEN_NAMES } from '@/shared/constants/analytics';
-import { FSBO_ENTRY } from '@/shared/constants/sell';
+import { DETAILED_PAGE, SCREEN_NAMES } from '@/constants/analytics';
+import { FSBO_ENTRY } from '@/constants/sell';
 import { legacyColors } from '@/theme/legacyColors';
 
 type ValueOf<Table> = Table[keyof Table];

@@ -1,10 +1,10 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
 import { renderHook, waitFor } from '@testing-library/react-native';
 
+import { API_ROUTES } from '@/constants/apiRoutes';
 import { testDoor } from '@/platform/testDoor';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { store } from '@/store';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 
 import { AppState, queryClient } from '../../jest/AppState';
 import { sandbox } from '../../jest/sandbox';

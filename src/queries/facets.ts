@@ -1,10 +1,10 @@
 import { queryOptions, useQuery } from '@tanstack/react-query';
 
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import type { UnitSystem } from '@/shared/constants/units';
-import type { LocationPermissionState } from '@/shared/slices/app/types';
+import { API_ROUTES } from '@/constants/apiRoutes';
+import type { UnitSystem } from '@/constants/units';
 import { http } from '@/store';
 import { useAppSelector } from '@/store/hooks';
+import type { LocationPermissionState } from '@/store/slices/app/types';
 import { isGone } from '@/utils/http';
 import type { SearchBodyParams, UnknownRecord } from '@/utils/search/bodyParams';
 import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';

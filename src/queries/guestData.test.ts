@@ -1,7 +1,7 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
+import { API_ROUTES } from '@/constants/apiRoutes';
+import { STORAGE_KEY_PREFIX } from '@/constants/storage';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
 
 import { sandbox, signInAs } from '../../jest/sandbox';
 import { migrateUserDataToServer } from './guestData';

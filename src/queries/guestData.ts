@@ -1,6 +1,6 @@
+import { API_ROUTES } from '@/constants/apiRoutes';
+import { STORAGE_KEY_PREFIX } from '@/constants/storage';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
 import { http } from '@/store';
 import { addressPiece, handleApiError } from '@/utils/http';
 import { loggers } from '@/utils/logging';

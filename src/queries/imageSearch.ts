@@ -1,4 +1,4 @@
-import { reportFailure } from '@/shared/lib/reportFailure';
+import { reportFailure } from '@/lib/reportFailure';
 import { http } from '@/store';
 import { PHOTO_TIME_LIMIT_MS } from '@/utils/http';
 

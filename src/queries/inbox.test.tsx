@@ -1,10 +1,10 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { API_ROUTES } from '@/constants/apiRoutes';
 import { crashReports } from '@/platform/crashReports';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { logoutUserSuccess } from '@/shared/slices/auth';
 import { store } from '@/store';
+import { logoutUserSuccess } from '@/store/slices/auth';
 
 import { AppState, queryClient } from '../../jest/AppState';
 import { sandbox, signInAs } from '../../jest/sandbox';

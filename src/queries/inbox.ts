@@ -7,10 +7,10 @@ import {
 } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import type { CONVERSATION_STATUS, ImtType, MESSAGE_TYPE } from '@/shared/constants/conversations';
-import { CONVERSATION_PARTICIPANT } from '@/shared/constants/conversations';
-import { API_STATUS } from '@/shared/constants/http';
+import { API_ROUTES } from '@/constants/apiRoutes';
+import type { CONVERSATION_STATUS, ImtType, MESSAGE_TYPE } from '@/constants/conversations';
+import { CONVERSATION_PARTICIPANT } from '@/constants/conversations';
+import { API_STATUS } from '@/constants/http';
 import { http } from '@/store';
 import { useHasAccount } from '@/store/hooks';
 import {

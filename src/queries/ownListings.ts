@@ -1,7 +1,7 @@
 import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 
+import { HTTP_STATUS } from '@/constants/http';
 import { setting } from '@/platform/settings';
-import { HTTP_STATUS } from '@/shared/constants/http';
 import { http } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 import { addressPiece, HttpClientError, PHOTO_TIME_LIMIT_MS } from '@/utils/http';

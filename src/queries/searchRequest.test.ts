@@ -1,22 +1,22 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { API_ROUTES } from '@/constants/apiRoutes';
+import { http, store } from '@/store';
 import {
   beginSearch,
   beginWebSearch,
   selectOption,
   setBodyParams,
   setQuery,
-} from '@/shared/slices/search';
-import { http, store } from '@/store';
+} from '@/store/slices/search';
 import { formatBoatMonthlyPrice } from '@/utils/boats/prices';
 import type { ListingSummary } from '@/utils/boats/types';
 import { buildMakeModelSegment, cleanStringForSearch } from '@/utils/search/makeModel';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import {
   buildSearchQuery,
   buildSearchRequestOptions,
   makeQuery,
 } from '@/utils/search/searchRequest';
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { webSearchPath } from '@/utils/search/webSearchPath';
 
 import { sandbox } from '../../jest/sandbox';

@@ -1,5 +1,5 @@
+import { HTTP_STATUS } from '@/constants/http';
 import { network } from '@/platform/network';
-import { HTTP_STATUS } from '@/shared/constants/http';
 import { isOfFormerUser, requestErrorOf, userHasLeft } from '@/utils/http';
 import { isCurrentSession, sessionNumber } from '@/utils/http/currentSession';
 

@@ -1,7 +1,7 @@
 import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import type { UseQueryOptions } from '@tanstack/react-query';
 
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { API_ROUTES } from '@/constants/apiRoutes';
 import { http } from '@/store';
 import { handleQuaymartAPIError } from '@/utils/http';
 

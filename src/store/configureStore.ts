@@ -1,6 +1,6 @@
 import { configureStore as createStore } from '@reduxjs/toolkit';
 
-import { BUILD_TYPE, buildType } from '@/shared/constants/platform';
+import { BUILD_TYPE, buildType } from '@/constants/platform';
 import type { HttpClient } from '@/utils/http';
 
 import { crashReportMiddleware } from './crashReportMiddleware';

@@ -2,7 +2,7 @@ import type { Store } from '@reduxjs/toolkit';
 import { useMemo } from 'react';
 import { useDispatch, useSelector, useStore } from 'react-redux';
 
-import { PROVIDERS, shouldReachEndpoint } from '@/shared/constants/providers';
+import { PROVIDERS, shouldReachEndpoint } from '@/constants/providers';
 
 import type { AppDispatch, RootState } from './types';
 

@@ -1,9 +1,9 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
+import { API_ROUTES } from '@/constants/apiRoutes';
 import { crashReports } from '@/platform/crashReports';
 import { remoteConfig } from '@/platform/remoteConfig';
 import { signIn } from '@/platform/signIn';
 import { testDoor } from '@/platform/testDoor';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { beginSession } from '@/utils/http/currentSession';
 import { buildSearchRequestOptions } from '@/utils/search/searchRequest';
 

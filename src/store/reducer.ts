@@ -1,12 +1,12 @@
 import { combineReducers } from '@reduxjs/toolkit';
 
-import { app } from '@/shared/slices/app/reducer';
-import { auth } from '@/shared/slices/auth/reducer';
-import { boats } from '@/shared/slices/boats';
-import { contact } from '@/shared/slices/contact';
-import { drafts } from '@/shared/slices/drafts';
-import { searchReducer } from '@/shared/slices/search';
-import { settings } from '@/shared/slices/settings';
+import { app } from '@/store/slices/app/reducer';
+import { auth } from '@/store/slices/auth/reducer';
+import { boats } from '@/store/slices/boats';
+import { contact } from '@/store/slices/contact';
+import { drafts } from '@/store/slices/drafts';
+import { searchReducer } from '@/store/slices/search';
+import { settings } from '@/store/slices/settings';
 
 export const rootReducer = combineReducers({
   app,

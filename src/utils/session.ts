@@ -1,7 +1,7 @@
+import { EMAIL_PLACEHOLDER, PROVIDERS } from '@/constants/providers';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { randomUUID } from '@/platform/randomId';
 import type { SignedInUser } from '@/platform/signIn';
-import { EMAIL_PLACEHOLDER, PROVIDERS } from '@/shared/constants/providers';
 
 /** A guest has an e-mail only. */
 export type AuthUser = {

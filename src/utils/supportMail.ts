@@ -1,7 +1,7 @@
+import { reportFailure } from '@/lib/reportFailure';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { links } from '@/platform/links';
 import { setting } from '@/platform/settings';
-import { reportFailure } from '@/shared/lib/reportFailure';
 
 /** Opens a mail to support that says what the app runs on. */
 export const handleEmail = async (subject: string): Promise<void> => {

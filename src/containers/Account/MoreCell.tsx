@@ -1,8 +1,8 @@
 import type { ComponentType } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { icons, type IconProps } from '@/shared/components/icons';
-import { Text } from '@/shared/components/texts/Text';
+import { icons, type IconProps } from '@/components/icons';
+import { Text } from '@/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 interface Props {

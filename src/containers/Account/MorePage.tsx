@@ -1,18 +1,18 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { icons } from '@/components/icons';
+import { Header } from '@/components/layout/Header';
+import { Text } from '@/components/texts/Text';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
+import { showToast, ToastTypes } from '@/lib/toast';
+import { useOneAtATime } from '@/lib/useOneAtATime';
 import { navigate, openInMyBoats, SCREENS, TAB_NAMES } from '@/navigation';
 import { showAlert } from '@/platform/alerts';
 import { deviceInfo } from '@/platform/deviceInfo';
-import { icons } from '@/shared/components/icons';
-import { Header } from '@/shared/components/layout/Header';
-import { Text } from '@/shared/components/texts/Text';
-import { showToast, ToastTypes } from '@/shared/lib/toast';
-import { useOneAtATime } from '@/shared/lib/useOneAtATime';
-import { promptGuestSignup } from '@/shared/slices/app';
 import { useAppDispatch, useHasAccount, useIsGuest } from '@/store/hooks';
 import { useAuth } from '@/store/session';
+import { promptGuestSignup } from '@/store/slices/app';
 import { legacyColors } from '@/theme';
 import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { useConsent } from '@/utils/consent/ConsentProvider';

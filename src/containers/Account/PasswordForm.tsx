@@ -1,6 +1,9 @@
 import { useState } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 
+import { TapButton } from '@/components/buttons/TapButton';
+import { PasswordInput } from '@/components/inputs/PasswordInput';
+import { Header } from '@/components/layout/Header';
 import {
   defaultStatus,
   failedWith,
@@ -12,11 +15,8 @@ import {
 import { PasswordPolicies } from '@/containers/Login/inputs/PasswordPolicies';
 import { validatePassword } from '@/containers/Login/inputs/validatePassword';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
+import { useOneAtATime } from '@/lib/useOneAtATime';
 import { AboveKeyboard } from '@/platform/keyboard';
-import { TapButton } from '@/shared/components/buttons/TapButton';
-import { PasswordInput } from '@/shared/components/inputs/PasswordInput';
-import { Header } from '@/shared/components/layout/Header';
-import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAuth } from '@/store/session';
 import { legacyColors } from '@/theme';
 import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';

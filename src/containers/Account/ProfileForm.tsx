@@ -1,11 +1,11 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
+import { Header } from '@/components/layout/Header';
+import { ErrorButton } from '@/components/messages/ErrorButton';
+import { SlowNotice } from '@/components/messages/SlowNotice';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { useUser, useUserProfile } from '@/queries/user';
-import { Header } from '@/shared/components/layout/Header';
-import { ErrorButton } from '@/shared/components/messages/ErrorButton';
-import { SlowNotice } from '@/shared/components/messages/SlowNotice';
 import { legacyColors } from '@/theme';
 import { isGone } from '@/utils/http';
 

@@ -1,8 +1,8 @@
 import type { Control } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import { ControlledInput } from '@/shared/components/inputs/ControlledInput';
-import { Title } from '@/shared/components/texts/Title';
+import { ControlledInput } from '@/components/inputs/ControlledInput';
+import { Title } from '@/components/texts/Title';
 import { phoneFormatter, phoneParser } from '@/utils/contactDetails';
 
 import { zipCodeParser, type ProfileFormValues } from './profileFields';

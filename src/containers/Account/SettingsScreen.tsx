@@ -1,13 +1,13 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Pill } from '@/components/buttons/Pill';
+import { PillBar } from '@/components/buttons/PillBar';
+import { Header } from '@/components/layout/Header';
+import { Title } from '@/components/texts/Title';
+import { Systems } from '@/constants/units';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
-import { Pill } from '@/shared/components/buttons/Pill';
-import { PillBar } from '@/shared/components/buttons/PillBar';
-import { Header } from '@/shared/components/layout/Header';
-import { Title } from '@/shared/components/texts/Title';
-import { Systems } from '@/shared/constants/units';
-import { updateSettings } from '@/shared/slices/settings';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { updateSettings } from '@/store/slices/settings';
 import { useStyles, type Theme } from '@/theme';
 
 const LABELS = { Imperial: 'Imperial', ImperialUK: 'UK', Metric: 'Metric' } as const;

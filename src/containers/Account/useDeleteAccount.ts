@@ -1,9 +1,9 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { showToast, ToastTypes } from '@/lib/toast';
+import { useOneAtATime } from '@/lib/useOneAtATime';
 import { showAlert } from '@/platform/alerts';
-import { showToast, ToastTypes } from '@/shared/lib/toast';
-import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import { useAppDispatch } from '@/store/hooks';
 import { deleteUserAccount, leaveSession } from '@/store/session';
 import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';

@@ -1,12 +1,12 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
 import { act, render, waitFor } from '@testing-library/react-native';
 
+import { API_ROUTES } from '@/constants/apiRoutes';
 import { signIn, type SignedInUser } from '@/platform/signIn';
 import { testDoor } from '@/platform/testDoor';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { logoutUserSuccess } from '@/shared/slices/auth';
 import { http, store } from '@/store';
 import { signInUser } from '@/store/session';
+import { logoutUserSuccess } from '@/store/slices/auth';
 
 import { AppState } from '../../../jest/AppState';
 import { sandbox, signInAs } from '../../../jest/sandbox';

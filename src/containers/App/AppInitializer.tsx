@@ -1,14 +1,14 @@
 import { useQueryClient, type QueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
+import { shouldReachEndpoint } from '@/constants/providers';
 import { crashReports } from '@/platform/crashReports';
 import { network } from '@/platform/network';
 import { splashScreen } from '@/platform/splashScreen';
 import { prefetchHome } from '@/queries/home';
-import { shouldReachEndpoint } from '@/shared/constants/providers';
-import { initSettings } from '@/shared/slices/settings';
 import { useAppDispatch } from '@/store/hooks';
 import { getUserSession, syncDeviceIdentifiers } from '@/store/session';
+import { initSettings } from '@/store/slices/settings';
 import type { AppThunk } from '@/store/types';
 import { describePage, DETAILED_PAGE, FIREBASE_EVENTS, logEvent } from '@/utils/analytics';
 import { initIterableUser } from '@/utils/marketing';

@@ -3,13 +3,13 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 
+import { ToastWithConfig } from '@/components/messages/ToastWithConfig';
+import { PressShield } from '@/components/sheets/PressShield';
 import { MediaPermissionsProvider } from '@/containers/ImageSearch/MediaPermissionsProvider';
 import { ErrorBoundary } from '@/containers/ScreenLayout/ErrorBoundary';
 import { PlatformHost } from '@/platform/host';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { QueryProvider } from '@/queries/QueryProvider';
-import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
-import { PressShield } from '@/shared/components/sheets/PressShield';
 import { store } from '@/store';
 import { AppThemeProvider } from '@/theme';
 import { ConsentProvider } from '@/utils/consent/ConsentProvider';

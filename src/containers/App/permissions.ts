@@ -1,16 +1,16 @@
 import { useEffect, useRef } from 'react';
 
+import { STORAGE_KEY_PREFIX } from '@/constants/storage';
+import { reportFailure } from '@/lib/reportFailure';
 import { getCurrentRoute } from '@/navigation';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { notifications } from '@/platform/notifications';
-import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
-import { reportFailure } from '@/shared/lib/reportFailure';
+import { useAppDispatch } from '@/store/hooks';
 import {
   getLocationPermission,
   setNotificationsPermission,
   setTrackingPermission,
-} from '@/shared/slices/app';
-import { useAppDispatch } from '@/store/hooks';
+} from '@/store/slices/app';
 import type { AppThunk } from '@/store/types';
 import { mapRouteToPageName } from '@/utils/analytics';
 import { loggers } from '@/utils/logging';

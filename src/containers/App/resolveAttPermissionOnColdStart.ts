@@ -1,5 +1,5 @@
+import { trackingPermission } from '@/constants/permissions';
 import { adEvents } from '@/platform/adEvents';
-import { trackingPermission } from '@/shared/constants/permissions';
 import {
   ACTION_LABEL,
   ACTION_TYPE,

@@ -2,8 +2,8 @@
 import { onlineManager } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { API_ROUTES } from '@/constants/apiRoutes';
 import { testDoor } from '@/platform/testDoor';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
 
 import { AppState } from '../../../jest/AppState';
 import { sandbox, signInAs } from '../../../jest/sandbox';

@@ -1,11 +1,11 @@
 import { useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect } from 'react';
 
+import { providerNameNormalizer } from '@/constants/providers';
 import { signIn } from '@/platform/signIn';
 import { updatesQueryOptions } from '@/queries/updatedSearches';
-import { providerNameNormalizer } from '@/shared/constants/providers';
-import { AUTH_EVENT } from '@/shared/slices/auth';
 import { useAppSelector, useHasAccount } from '@/store/hooks';
+import { AUTH_EVENT } from '@/store/slices/auth';
 import { setUserProperty, USER_PROPERTIES } from '@/utils/analytics';
 import { initializeIterable, type LinkCallback } from '@/utils/marketing';
 import { unauthorizedPrompt } from '@/utils/prompts';

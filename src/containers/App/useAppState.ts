@@ -1,8 +1,8 @@
 import { useEffect, type RefObject } from 'react';
 
 import { appState } from '@/platform/appState';
-import { getLocationPermission, persistTrackingToStorage } from '@/shared/slices/app';
 import { useAppDispatch } from '@/store/hooks';
+import { getLocationPermission, persistTrackingToStorage } from '@/store/slices/app';
 import {
   clearSessionAttribution,
   endVisit,

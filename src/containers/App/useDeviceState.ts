@@ -2,8 +2,8 @@ import { useEffect, useLayoutEffect } from 'react';
 import { useWindowDimensions } from 'react-native';
 
 import { onKeyboardChange } from '@/platform/keyboard';
-import { onKeyboardShowing, setDimensions } from '@/shared/slices/app';
 import { useAppDispatch } from '@/store/hooks';
+import { onKeyboardShowing, setDimensions } from '@/store/slices/app';
 
 /** Keeps the window's size and the keyboard's state in the store. */
 export const useDeviceState = (): void => {

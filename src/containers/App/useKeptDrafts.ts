@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 
+import { STORAGE_KEY_PREFIX } from '@/constants/storage';
 import { secureStore } from '@/platform/secureStore';
 import { safeKey } from '@/platform/secureStore/safeKey';
-import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
-import { draftsFound, type DraftsSliceState, type KeptDrafts } from '@/shared/slices/drafts';
 import { useAppStore } from '@/store/hooks';
+import { draftsFound, type DraftsSliceState, type KeptDrafts } from '@/store/slices/drafts';
 
 const KEY = safeKey(`${STORAGE_KEY_PREFIX}drafts`);
 const PAUSE_MS = 300;

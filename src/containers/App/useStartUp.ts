@@ -1,10 +1,10 @@
 import { useEffect } from 'react';
 
+import { reportFailure } from '@/lib/reportFailure';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { orientation } from '@/platform/orientation';
-import { reportFailure } from '@/shared/lib/reportFailure';
-import { getCorvexRate, restoreCorvexRate, updateTracking } from '@/shared/slices/app';
 import { useAppDispatch } from '@/store/hooks';
+import { getCorvexRate, restoreCorvexRate, updateTracking } from '@/store/slices/app';
 import { setUserId } from '@/utils/analytics';
 import { syncAttributionWithFirebase } from '@/utils/attribution/AttributionManager';
 import { loggers } from '@/utils/logging';

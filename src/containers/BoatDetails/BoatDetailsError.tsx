@@ -3,8 +3,8 @@ import type { PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { icons } from '@/shared/components/icons';
-import { HEADER_HEIGHT } from '@/shared/constants/layout';
+import { icons } from '@/components/icons';
+import { HEADER_HEIGHT } from '@/constants/layout';
 import { legacyColors } from '@/theme';
 
 /** Takes the place of a boat that cannot be shown. */

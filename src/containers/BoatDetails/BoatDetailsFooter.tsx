@@ -8,9 +8,9 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { FooterButtonBar } from '@/shared/components/buttons/FooterButtonBar';
-import type { TapButtonProps } from '@/shared/components/buttons/TapButton';
-import { BUTTONS_VARIANTS } from '@/shared/components/buttons/tapButtonVariants';
+import { FooterButtonBar } from '@/components/buttons/FooterButtonBar';
+import type { TapButtonProps } from '@/components/buttons/TapButton';
+import { BUTTONS_VARIANTS } from '@/components/buttons/tapButtonVariants';
 import { useIsGuest } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { isDealer } from '@/utils/boats/sellerType';

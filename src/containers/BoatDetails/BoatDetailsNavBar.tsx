@@ -1,9 +1,9 @@
 import { useNavigation } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Like } from '@/shared/components/boats/Like';
-import { icons } from '@/shared/components/icons';
-import { WrappedShimmerPlaceholder } from '@/shared/components/layout/WrappedShimmerPlaceholder';
+import { Like } from '@/components/boats/Like';
+import { icons } from '@/components/icons';
+import { WrappedShimmerPlaceholder } from '@/components/layout/WrappedShimmerPlaceholder';
 import { legacyColors } from '@/theme';
 import type { NormalizedBoatDetails } from '@/utils/boats/details';
 

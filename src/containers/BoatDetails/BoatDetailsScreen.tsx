@@ -6,10 +6,10 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { ContactFormAnalytics } from '@/containers/Contact/ContactFormAnalytics';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
+import { useDebouncedCallback } from '@/lib/useDebouncedCallback';
 import { SCREENS, type PageParams } from '@/navigation';
 import { useBackKey } from '@/platform/backKey';
 import { useBoat } from '@/queries/boats';
-import { useDebouncedCallback } from '@/shared/lib/useDebouncedCallback';
 import { legacyColors } from '@/theme';
 import {
   ACTION_LABEL,

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { ErrorButton } from '@/shared/components/messages/ErrorButton';
-import { ErrorResilientImage } from '@/shared/components/pictures/ErrorResilientImage';
+import { ErrorButton } from '@/components/messages/ErrorButton';
+import { ErrorResilientImage } from '@/components/pictures/ErrorResilientImage';
 import { spacing } from '@/theme';
 import { normalizeBoatDetails } from '@/utils/boats/details';
 import type { BoatDetailsApiRecord } from '@/utils/boats/types';

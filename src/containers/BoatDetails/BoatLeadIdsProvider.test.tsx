@@ -2,7 +2,7 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { API_ROUTES } from '@/constants/apiRoutes';
 import { http } from '@/store';
 
 import { AppState, queryClient } from '../../../jest/AppState';

@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { FurtherBoats } from '@/components/boats/FurtherBoats';
+import { TapButton } from '@/components/buttons/TapButton';
+import { Text } from '@/components/texts/Text';
 import { startNewSearch } from '@/navigation';
 import { useBoatsYouLiked, useSimilarBoats } from '@/queries/boats';
 import { useBoatsNearYou } from '@/queries/home';
-import { FurtherBoats } from '@/shared/components/boats/FurtherBoats';
-import { TapButton } from '@/shared/components/buttons/TapButton';
-import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 const NOT_AVAILABLE =

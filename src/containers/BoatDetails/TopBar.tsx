@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { HEADER_HEIGHT } from '@/shared/constants/layout';
+import { HEADER_HEIGHT } from '@/constants/layout';
 
 interface Props {
   renderLeft?: () => ReactNode;

@@ -1,5 +1,5 @@
+import { MY_BOATS_TABS } from '@/constants/texts';
 import { navigateToMyBoats, SCREENS } from '@/navigation';
-import { MY_BOATS_TABS } from '@/shared/constants/texts';
 
 import { useBoatLeadIds } from './BoatLeadIdsProvider';
 

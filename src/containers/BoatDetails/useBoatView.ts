@@ -1,10 +1,10 @@
 import { useEffect, useRef } from 'react';
 
+import { DEFAULT_CURRENCY } from '@/constants/units';
 import { adEvents } from '@/platform/adEvents';
-import { DEFAULT_CURRENCY } from '@/shared/constants/units';
-import { updateTracking } from '@/shared/slices/app';
-import { saveRecentBoat } from '@/shared/slices/recentBoats';
 import { useAppDispatch } from '@/store/hooks';
+import { updateTracking } from '@/store/slices/app';
+import { saveRecentBoat } from '@/store/slices/recentBoats';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { buildBoatProductFirebase } from '@/utils/analytics/analyticsDetails';
 import type { BoatDetailsApiRecord } from '@/utils/boats/types';

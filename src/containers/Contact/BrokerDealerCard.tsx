@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { WrappedShimmerPlaceholder } from '@/components/layout/WrappedShimmerPlaceholder';
 import { BrokerCard } from '@/containers/Seller/BrokerCard';
 import { DealerCard, DealerCardVariant } from '@/containers/Seller/DealerCard';
 import { useBrokerDealer } from '@/containers/Seller/useBrokerDealer';
 import { useBoat } from '@/queries/boats';
-import { WrappedShimmerPlaceholder } from '@/shared/components/layout/WrappedShimmerPlaceholder';
 import { legacyColors } from '@/theme';
 import { hideRule } from '@/utils/financing';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TapButton } from '@/shared/components/buttons/TapButton';
-import { ControlledFloatingLabelInput } from '@/shared/components/inputs/ControlledFloatingLabelInput';
+import { TapButton } from '@/components/buttons/TapButton';
+import { ControlledFloatingLabelInput } from '@/components/inputs/ControlledFloatingLabelInput';
 import { useBrokerDealerFlag } from '@/utils/remoteConfig';
 
 import { BrokerDealerCard } from './BrokerDealerCard';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TapButton } from '@/shared/components/buttons/TapButton';
-import { ControlledInput } from '@/shared/components/inputs/ControlledInput';
-import { Errors } from '@/shared/components/messages/Errors';
+import { TapButton } from '@/components/buttons/TapButton';
+import { ControlledInput } from '@/components/inputs/ControlledInput';
+import { Errors } from '@/components/messages/Errors';
 
 import { contactFields, sendButton } from './contactFields';
 import { ContactTimeOptions } from './ContactTimeOptions';

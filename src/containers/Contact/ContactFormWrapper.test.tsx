@@ -3,12 +3,12 @@ import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
+import { API_ROUTES } from '@/constants/apiRoutes';
+import { TOAST_MESSAGES, toastQueue } from '@/lib/toast';
 import { testDoor } from '@/platform/testDoor';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
 import { useConversations } from '@/queries/inbox';
-import { TOAST_MESSAGES, toastQueue } from '@/shared/lib/toast';
-import { logoutUserSuccess } from '@/shared/slices/auth';
 import { http, store } from '@/store';
+import { logoutUserSuccess } from '@/store/slices/auth';
 
 import { AppState, queryClient } from '../../../jest/AppState';
 import { sandbox, signInAs } from '../../../jest/sandbox';

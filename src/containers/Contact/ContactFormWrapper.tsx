@@ -1,8 +1,8 @@
 import { useRef, type ComponentRef } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
+import { Text } from '@/components/texts/Text';
 import { AboveKeyboard } from '@/platform/keyboard';
-import { Text } from '@/shared/components/texts/Text';
 import { useAppSelector, useIsGuest } from '@/store/hooks';
 import { legacyColors, typography } from '@/theme';
 import type { BoatDetailsApiRecord } from '@/utils/boats/types';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View, type TextProps, type ViewProps } from 'react-native';
 
-import { icons } from '@/shared/components/icons';
-import { Text } from '@/shared/components/texts/Text';
+import { icons } from '@/components/icons';
+import { Text } from '@/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 interface Props {

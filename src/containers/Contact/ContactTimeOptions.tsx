@@ -2,9 +2,9 @@ import { useState } from 'react';
 import { useController, type Control } from 'react-hook-form';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { icons } from '@/shared/components/icons';
-import { inputStyles } from '@/shared/components/inputs/inputStyles';
-import { Text } from '@/shared/components/texts/Text';
+import { icons } from '@/components/icons';
+import { inputStyles } from '@/components/inputs/inputStyles';
+import { Text } from '@/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 import type { ContactFormValues } from './formSchemes';

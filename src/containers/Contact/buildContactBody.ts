@@ -1,6 +1,6 @@
+import type { LeadRequest } from '@/store/slices/contact';
 import { getAppInstanceId } from '@/utils/analytics';
 import type { BoatDetailsApiRecord } from '@/utils/boats/types';
-import type { LeadRequest } from '@/shared/slices/contact';
 
 import type { ContactFormValues } from './formSchemes';
 

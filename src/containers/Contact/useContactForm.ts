@@ -4,8 +4,8 @@ import { useForm, type UseFormReturn } from 'react-hook-form';
 import type { z } from 'zod';
 
 import { useUser, useUserProfile, type UserProfileRecord, type UserRecord } from '@/queries/user';
-import { leadTyped } from '@/shared/slices/drafts';
 import { useAppStore } from '@/store/hooks';
+import { leadTyped } from '@/store/slices/drafts';
 import type { BoatDetailsApiRecord } from '@/utils/boats/types';
 import { phoneParser } from '@/utils/contactDetails';
 

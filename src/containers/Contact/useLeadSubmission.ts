@@ -1,7 +1,12 @@
 import { useNavigation } from '@react-navigation/native';
 import { useQueryClient } from '@tanstack/react-query';
 
+import { useNotificationPrompt } from '@/components/messages/useNotificationPrompt';
+import { DEFAULT_CURRENCY } from '@/constants/units';
 import { useShouldShowQuestionnaire } from '@/containers/Questionnaire/useShouldShowQuestionnaire';
+import { reportFailure } from '@/lib/reportFailure';
+import { showToast, TOAST_MESSAGES, ToastTypes } from '@/lib/toast';
+import { useOneAtATime } from '@/lib/useOneAtATime';
 import { navigate, SCREENS } from '@/navigation';
 import { adEvents } from '@/platform/adEvents';
 import { useLikeBoatMutation } from '@/queries/boats';
@@ -12,15 +17,10 @@ import {
   type QuestionnaireQuestion,
 } from '@/queries/questionnaire';
 import { sendOrFind } from '@/queries/sendOrFind';
-import { useNotificationPrompt } from '@/shared/components/messages/useNotificationPrompt';
-import { DEFAULT_CURRENCY } from '@/shared/constants/units';
-import { reportFailure } from '@/shared/lib/reportFailure';
-import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
-import { useOneAtATime } from '@/shared/lib/useOneAtATime';
-import { promptGuestSignup } from '@/shared/slices/app/actions';
-import { contactDealer, type LeadAnswer } from '@/shared/slices/contact';
-import { leadProgress } from '@/shared/slices/drafts';
 import { useAppDispatch, useAppSelector, useIsGuest } from '@/store/hooks';
+import { promptGuestSignup } from '@/store/slices/app/actions';
+import { contactDealer, type LeadAnswer } from '@/store/slices/contact';
+import { leadProgress } from '@/store/slices/drafts';
 import {
   ACTION_LABEL,
   ACTION_TYPE,

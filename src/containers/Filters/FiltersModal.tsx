@@ -2,8 +2,8 @@ import type { PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 
-import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
-import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
+import { ToastWithConfig } from '@/components/messages/ToastWithConfig';
+import { OptimisedModal } from '@/components/sheets/OptimisedModal';
 import { legacyColors } from '@/theme';
 
 type Props = PropsWithChildren<{ visible: boolean; onRequestClose?: () => void }>;

@@ -3,14 +3,14 @@ import { StyleSheet } from 'react-native';
 
 import { showResults } from '@/navigation';
 import { AboveKeyboard } from '@/platform/keyboard';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import {
   beginSearch,
   setBodyParams,
   setQuery,
   setTypeClass,
   setUseLocation,
-} from '@/shared/slices/search';
-import { useAppDispatch, useAppSelector } from '@/store/hooks';
+} from '@/store/slices/search';
 import { SearchMethods } from '@/utils/analytics';
 import { BOTTOM_TAB_TYPE, type BottomTabType } from '@/utils/search/chipIds';
 import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';

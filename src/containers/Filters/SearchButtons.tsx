@@ -1,6 +1,6 @@
+import { FooterButtonBar } from '@/components/buttons/FooterButtonBar';
+import { BUTTONS_VARIANTS } from '@/components/buttons/tapButtonVariants';
 import type { SearchFacets } from '@/queries/facets';
-import { FooterButtonBar } from '@/shared/components/buttons/FooterButtonBar';
-import { BUTTONS_VARIANTS } from '@/shared/components/buttons/tapButtonVariants';
 import { viewBoats } from '@/utils/boats/texts';
 
 import { useAfterTyping } from './sliders/typing';

@@ -2,9 +2,9 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
-import { setBodyParams } from '@/shared/slices/search';
 import { store } from '@/store';
+import { setBodyParams } from '@/store/slices/search';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 
 import { AppState, queryClient } from '../../../jest/AppState';
 import { sandbox } from '../../../jest/sandbox';

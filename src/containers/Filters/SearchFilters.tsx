@@ -1,6 +1,6 @@
 import { useEffect, type PropsWithChildren } from 'react';
 
-import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
+import { showToast, TOAST_MESSAGES, ToastTypes } from '@/lib/toast';
 
 import { ContentContainer } from './ContentContainer';
 import { FiltersHeader, SavedSearchHeader, SearchHeader } from './FiltersHeader';

@@ -2,8 +2,8 @@ import { useEffect, useMemo } from 'react';
 
 import type { EventParams } from '@/platform/analytics';
 import { crashReports } from '@/platform/crashReports';
-import { ALL_SELLER_TYPE } from '@/shared/slices/search';
 import { useAppDispatch } from '@/store/hooks';
+import { ALL_SELLER_TYPE } from '@/store/slices/search';
 import type { AppThunk } from '@/store/types';
 import {
   ACTION_LABEL,

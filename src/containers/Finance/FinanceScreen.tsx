@@ -1,9 +1,9 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
+import { icons } from '@/components/icons';
+import { ShadowCard } from '@/components/layout/ShadowCard';
+import { Text } from '@/components/texts/Text';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
-import { icons } from '@/shared/components/icons';
-import { ShadowCard } from '@/shared/components/layout/ShadowCard';
-import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 import { ACTION_TYPE, DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { openFinancingWebview } from '@/utils/financing';

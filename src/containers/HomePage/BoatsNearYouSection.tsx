@@ -1,7 +1,7 @@
+import { openLink } from '@/lib/openLink';
+import { useIsOverdue } from '@/lib/useIsOverdue';
 import { setting } from '@/platform/settings';
 import { useHomeData } from '@/queries/home';
-import { openLink } from '@/shared/lib/openLink';
-import { useIsOverdue } from '@/shared/lib/useIsOverdue';
 import { useAppSelector } from '@/store/hooks';
 import { LISTING_LOCATIONS } from '@/utils/analytics';
 

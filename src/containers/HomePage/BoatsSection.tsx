@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { SkeletonLoader } from '@/shared/components';
-import { BoatCarousel } from '@/shared/components/boats/BoatCarousel';
+import { SkeletonLoader } from '@/components';
+import { BoatCarousel } from '@/components/boats/BoatCarousel';
 
 import { HomeSection } from './HomeSection';
 

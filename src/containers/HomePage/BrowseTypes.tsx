@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { Button } from '@/components/buttons/Button';
+import { FlexRow } from '@/components/layout/FlexRow';
+import { LoadingImage } from '@/components/pictures/LoadingImage';
+import { Text } from '@/components/texts/Text';
+import { snakeCase } from '@/lib/snakeCase';
 import { showResults } from '@/navigation';
 import { useHomeData } from '@/queries/home';
-import { Button } from '@/shared/components/buttons/Button';
-import { FlexRow } from '@/shared/components/layout/FlexRow';
-import { LoadingImage } from '@/shared/components/pictures/LoadingImage';
-import { Text } from '@/shared/components/texts/Text';
-import { snakeCase } from '@/shared/lib/snakeCase';
-import { setBrowseByType } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setBrowseByType } from '@/store/slices/search';
 import { legacyColors } from '@/theme';
 import {
   DETAILED_PAGE,

@@ -1,15 +1,15 @@
 import { useState } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
+import { PageWrapper } from '@/components/layout/PageWrapper';
+import { Popup } from '@/components/sheets/Popup';
 import { ResultsFilters } from '@/containers/Filters/ResultsFilters';
-import { ImageRecognitionModal } from '@/containers/ImageSearch/modal/ImageRecognitionModal';
 import { ImageRecognitionProvider } from '@/containers/ImageSearch/ImageRecognitionProvider';
+import { ImageRecognitionModal } from '@/containers/ImageSearch/modal/ImageRecognitionModal';
 import { STARTING_PAGES } from '@/containers/ImageSearch/startingPages';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
-import { PageWrapper } from '@/shared/components/layout/PageWrapper';
-import { Popup } from '@/shared/components/sheets/Popup';
-import { setPopup } from '@/shared/slices/boats';
 import { useActions, useAppSelector } from '@/store/hooks';
+import { setPopup } from '@/store/slices/boats';
 import { legacyColors } from '@/theme';
 import { useNLPSearchFlag } from '@/utils/remoteConfig';
 

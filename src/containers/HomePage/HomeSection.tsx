@@ -1,8 +1,8 @@
 import type { ComponentProps, PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { CardWrapper } from '@/shared/components/layout/CardWrapper';
-import { Title } from '@/shared/components/texts/Title';
+import { CardWrapper } from '@/components/layout/CardWrapper';
+import { Title } from '@/components/texts/Title';
 
 interface Props extends Pick<ComponentProps<typeof Title>, 'title' | 'action' | 'handlePress'> {
   testID?: string;

@@ -1,9 +1,9 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
 import { act, render, screen } from '@testing-library/react-native';
 
+import { API_ROUTES } from '@/constants/apiRoutes';
+import { STORAGE_KEY_PREFIX } from '@/constants/storage';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
 
 import { AppState } from '../../../jest/AppState';
 import { sandbox } from '../../../jest/sandbox';

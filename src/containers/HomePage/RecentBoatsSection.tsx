@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useMemo } from 'react';
 
-import { getRecentBoats } from '@/shared/slices/recentBoats';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { getRecentBoats } from '@/store/slices/recentBoats';
 import { LISTING_LOCATIONS } from '@/utils/analytics';
 import { formatRecentBoats } from '@/utils/boats/prices';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { SkeletonLoader } from '@/components';
+import { DropdownField } from '@/components/pickers/DropdownField';
+import { SearchablePopup } from '@/components/pickers/SearchablePopup';
 import { CARD_TYPE, SavedSearchesList } from '@/containers/SavedSearches/SavedSearchesList';
 import { useSavedSearches, type SavedSearchRecord } from '@/queries/savedSearches';
-import { SkeletonLoader } from '@/shared/components';
-import { DropdownField } from '@/shared/components/pickers/DropdownField';
-import { SearchablePopup } from '@/shared/components/pickers/SearchablePopup';
 
 import { HomeSection } from './HomeSection';
 import { SectionFailure } from './SectionFailure';

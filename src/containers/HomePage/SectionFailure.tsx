@@ -2,8 +2,8 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/shared/components/buttons/Button';
-import { Text } from '@/shared/components/texts/Text';
+import { Button } from '@/components/buttons/Button';
+import { Text } from '@/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 interface Props {

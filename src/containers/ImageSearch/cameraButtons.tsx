@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, View, type PressableProps } from 'react-native';
 import Svg, { Circle, Path } from 'react-native-svg';
 
-import { icons } from '@/shared/components/icons';
+import { icons } from '@/components/icons';
 import { legacyColors } from '@/theme';
 
 const GREY = legacyColors.toolbarButton;

@@ -1,9 +1,9 @@
 import { useMemo, type Dispatch } from 'react';
 
+import { showToast, ToastTypes } from '@/lib/toast';
 import { showAlert } from '@/platform/alerts';
 import { photos, type Photo } from '@/platform/photos';
 import { getImageRecognition } from '@/queries/imageSearch';
-import { showToast, ToastTypes } from '@/shared/lib/toast';
 import {
   ACTION_LABEL,
   DETAILED_PAGE,

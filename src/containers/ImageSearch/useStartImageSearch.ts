@@ -1,4 +1,4 @@
-import { useOneAtATime } from '@/shared/lib/useOneAtATime';
+import { useOneAtATime } from '@/lib/useOneAtATime';
 import {
   ACTION_LABEL,
   ACTION_TYPE,

@@ -9,12 +9,12 @@ import { Animated, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
 
+import { isDetox } from '@/constants/platform';
 import { useShouldOnboardUser } from '@/containers/Onboarding/useShouldOnboardUser';
 import { SCREENS } from '@/navigation/pages';
 import { hasNativeDriver } from '@/platform/motion';
-import { isDetox } from '@/shared/constants/platform';
-import { setHasAnimated } from '@/shared/slices/app';
 import { useAppSelector } from '@/store/hooks';
+import { setHasAnimated } from '@/store/slices/app';
 import type { RootState } from '@/store/types';
 import { legacyColors } from '@/theme';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { QMLogoSystemMessage } from '@/shared/components/icons/QMLogoSystemMessage';
-import { Text } from '@/shared/components/texts/Text';
+import { QMLogoSystemMessage } from '@/components/icons/QMLogoSystemMessage';
+import { Text } from '@/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 const { color } = legacyColors;

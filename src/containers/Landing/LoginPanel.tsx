@@ -1,14 +1,14 @@
 import { StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
 
-import { navigate, SCREENS } from '@/navigation';
-import { Text } from '@/shared/components/texts/Text';
+import { Text } from '@/components/texts/Text';
 import {
   ACCESSIBILITY_ROLES,
   LANDING_SCREEN_LABELS,
   LANDING_SCREEN_TEST_IDS,
-} from '@/shared/constants/texts';
-import { reportFailure } from '@/shared/lib/reportFailure';
-import { useOneAtATime } from '@/shared/lib/useOneAtATime';
+} from '@/constants/texts';
+import { reportFailure } from '@/lib/reportFailure';
+import { useOneAtATime } from '@/lib/useOneAtATime';
+import { navigate, SCREENS } from '@/navigation';
 import { useAuth } from '@/store/session';
 import { legacyColors } from '@/theme';
 

@@ -3,16 +3,16 @@ import Mail from 'lucide-react-native/icons/mail';
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity, View, type TextProps, type ViewProps } from 'react-native';
 
-import { Text } from '@/shared/components/texts/Text';
-import { PROVIDERS } from '@/shared/constants/providers';
+import { Text } from '@/components/texts/Text';
+import { PROVIDERS } from '@/constants/providers';
 import {
   ACCESSIBILITY_ROLES,
   LANDING_SCREEN_LABELS,
   LANDING_SCREEN_TEST_IDS,
-} from '@/shared/constants/texts';
-import { reportFailure } from '@/shared/lib/reportFailure';
-import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
-import { useOneAtATime } from '@/shared/lib/useOneAtATime';
+} from '@/constants/texts';
+import { reportFailure } from '@/lib/reportFailure';
+import { showToast, TOAST_MESSAGES, ToastTypes } from '@/lib/toast';
+import { useOneAtATime } from '@/lib/useOneAtATime';
 import { useAuth, type AuthOperations } from '@/store/session';
 import { legacyColors } from '@/theme';
 

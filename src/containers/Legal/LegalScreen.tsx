@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Header } from '@/components/layout/Header';
+import { SitePage } from '@/components/layout/SitePage';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { setting } from '@/platform/settings';
-import { Header } from '@/shared/components/layout/Header';
-import { SitePage } from '@/shared/components/layout/SitePage';
 
 const LegalScreen = ({ title, url }: { title: string; url: string }) => (
   <ScreenLayout>

@@ -1,7 +1,7 @@
 import type { ComponentRef, RefObject } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/shared/components/texts/Text';
+import { Text } from '@/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 import { LANDING_PAGES, LOGIN_PAGE_CONFIG, PAGE_TYPES, type PageType } from './pages';

@@ -1,11 +1,11 @@
 import { useEffect, useRef } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
+import { CardWrapper } from '@/components/layout/CardWrapper';
+import { Text } from '@/components/texts/Text';
 import { LoginHeader } from '@/containers/Landing/LoginHeader';
 import { LoginSocial } from '@/containers/Landing/LoginSocial';
 import { AboveKeyboard } from '@/platform/keyboard';
-import { CardWrapper } from '@/shared/components/layout/CardWrapper';
-import { Text } from '@/shared/components/texts/Text';
 import { useAppSelector } from '@/store/hooks';
 import { useAuth } from '@/store/session';
 import { legacyColors } from '@/theme';

@@ -3,12 +3,12 @@ import { NavigationContainer } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
+import { PROVIDERS } from '@/constants/providers';
 import { AuthProvider } from '@/containers/App/signIn/AuthProvider';
 import { secureStore } from '@/platform/secureStore';
-import { PROVIDERS } from '@/shared/constants/providers';
-import { promptGuestSignup } from '@/shared/slices/app';
-import { authSuccess } from '@/shared/slices/auth';
 import { store } from '@/store';
+import { promptGuestSignup } from '@/store/slices/app';
+import { authSuccess } from '@/store/slices/auth';
 
 import { AppState } from '../../../jest/AppState';
 import { LoginModal } from './LoginModal';

@@ -2,11 +2,11 @@ import { NavigationRouteContext, useIsFocused, useRoute } from '@react-navigatio
 import { useContext, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { ToastWithConfig } from '@/components/messages/ToastWithConfig';
+import { OptimisedModal } from '@/components/sheets/OptimisedModal';
 import { SCREENS } from '@/navigation/pages';
-import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
-import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
-import { promptGuestSignup } from '@/shared/slices/app';
 import { useAppDispatch, useAppSelector, useIsGuest } from '@/store/hooks';
+import { promptGuestSignup } from '@/store/slices/app';
 
 import { LoginControl } from './LoginControl';
 import { PAGE_TYPES } from './pages';

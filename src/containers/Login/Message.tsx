@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { CloseButton } from '@/shared/components/buttons/CloseButton';
-import { icons } from '@/shared/components/icons';
-import { Text } from '@/shared/components/texts/Text';
+import { CloseButton } from '@/components/buttons/CloseButton';
+import { icons } from '@/components/icons';
+import { Text } from '@/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 import type { LoginPageConfig } from './pages';

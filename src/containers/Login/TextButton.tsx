@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity, type TextProps } from 'react-native';
 
-import { Text } from '@/shared/components/texts/Text';
+import { Text } from '@/components/texts/Text';
 
 interface Props {
   text: string;

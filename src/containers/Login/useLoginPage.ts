@@ -2,11 +2,11 @@ import { useIsFocused, useNavigation } from '@react-navigation/native';
 import { useRef, useState, type ComponentRef } from 'react';
 import type { View } from 'react-native';
 
+import { PROVIDERS } from '@/constants/providers';
 import { navigate, SCREENS } from '@/navigation';
 import { useBackKey } from '@/platform/backKey';
-import { PROVIDERS } from '@/shared/constants/providers';
-import { clearUserPendingActions, promptGuestSignup } from '@/shared/slices/app';
 import { useAppDispatch } from '@/store/hooks';
+import { clearUserPendingActions, promptGuestSignup } from '@/store/slices/app';
 import { FIREBASE_EVENTS, logSignUp, SCREEN_NAMES, sendEvent } from '@/utils/analytics';
 
 import { LANDING_PAGES, PAGE_TYPES, type PageType } from './pages';

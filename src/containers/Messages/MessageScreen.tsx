@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
+import { List } from '@/components/layout/List';
+import { LoadFailure } from '@/components/messages/LoadFailure';
+import { CONVERSATION_PARTICIPANT } from '@/constants/conversations';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { AboveKeyboard } from '@/platform/keyboard';
-import { List } from '@/shared/components/layout/List';
-import { LoadFailure } from '@/shared/components/messages/LoadFailure';
-import { CONVERSATION_PARTICIPANT } from '@/shared/constants/conversations';
 import { legacyColors } from '@/theme';
 import { DETAILED_PAGE, useScreenEngagementTracking } from '@/utils/analytics';
 

@@ -3,12 +3,12 @@ import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
 
+import { API_ROUTES } from '@/constants/apiRoutes';
+import { toastQueue } from '@/lib/toast';
 import { navigationRef } from '@/navigation';
 import { links } from '@/platform/links';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { logoutUserSuccess } from '@/shared/slices/auth';
-import { toastQueue } from '@/shared/lib/toast';
 import { http, store } from '@/store';
+import { logoutUserSuccess } from '@/store/slices/auth';
 
 import { AppState, queryClient } from '../../../jest/AppState';
 import { sandbox, signInAs, signInAsGuest } from '../../../jest/sandbox';

@@ -1,5 +1,5 @@
-import { DoMoreCard } from '@/shared/components/messages/DoMoreCard';
-import { MY_BOATS_TABS } from '@/shared/constants/texts';
+import { DoMoreCard } from '@/components/messages/DoMoreCard';
+import { MY_BOATS_TABS } from '@/constants/texts';
 import { useIsGuest } from '@/store/hooks';
 import { DETAILED_PAGE, useScreenEngagementTracking } from '@/utils/analytics';
 

@@ -1,9 +1,5 @@
+import { CONVERSATION_PARTICIPANT, MESSAGE_TYPE, MessageState } from '@/constants/conversations';
 import type { Conversation, StoredMessage } from '@/queries/inbox';
-import {
-  CONVERSATION_PARTICIPANT,
-  MESSAGE_TYPE,
-  MessageState,
-} from '@/shared/constants/conversations';
 
 const { BUYER, SELLER, SYSTEM } = CONVERSATION_PARTICIPANT;
 

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
+import { BoatResultCard } from '@/components/boats/BoatResultCard';
+import { List } from '@/components/layout/List';
+import { useShieldOnRemoval } from '@/components/sheets/PressShield';
 import { useRouteName } from '@/navigation';
-import { BoatResultCard } from '@/shared/components/boats/BoatResultCard';
-import { List } from '@/shared/components/layout/List';
-import { useShieldOnRemoval } from '@/shared/components/sheets/PressShield';
 import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';
 import { buildBoatProductFirebase } from '@/utils/analytics/analyticsDetails';
 import { getLikedBoatTag } from '@/utils/boats/tags';

@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { icons } from '@/components/icons';
+import { Header } from '@/components/layout/Header';
 import { navigate, SCREENS } from '@/navigation';
-import { icons } from '@/shared/components/icons';
-import { Header } from '@/shared/components/layout/Header';
 import {
   describePage,
   DETAILED_PAGE,

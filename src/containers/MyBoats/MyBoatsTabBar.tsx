@@ -2,6 +2,7 @@ import type { BottomTabBarProps } from '@react-navigation/bottom-tabs';
 import { useCallback, useEffect, useRef, type ComponentRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
+import { Text } from '@/components/texts/Text';
 import { useUserListings } from '@/containers/OwnListings/useUserListings';
 import { NavBadge } from '@/containers/ScreenLayout/NavBadge';
 import type { Section } from '@/navigation';
@@ -9,7 +10,6 @@ import { useLikedBoats } from '@/queries/boats';
 import { useUnreadMessages } from '@/queries/inbox';
 import { useSavedSearches } from '@/queries/savedSearches';
 import { useUpdatedSearches } from '@/queries/updatedSearches';
-import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 import {
   ACTION_TYPE,

@@ -8,9 +8,9 @@ import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { navigate, SCREENS } from '@/navigation';
 import { usePrefetchSavedSearchResults, type SavedSearchRecord } from '@/queries/savedSearches';
 import { useUpdatedSearches } from '@/queries/updatedSearches';
-import { setLikedBoatsSort } from '@/shared/slices/app/actions';
-import { showSavedSearch } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector, useAppStore } from '@/store/hooks';
+import { setLikedBoatsSort } from '@/store/slices/app/actions';
+import { showSavedSearch } from '@/store/slices/search';
 import {
   DETAILED_PAGE,
   FIREBASE_EVENTS,

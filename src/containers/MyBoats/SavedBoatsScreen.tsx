@@ -1,13 +1,13 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { LoadingCard } from '@/components/boats/DynamicFooter';
+import { icons } from '@/components/icons';
+import { DoMoreCard } from '@/components/messages/DoMoreCard';
+import { LoadFailure } from '@/components/messages/LoadFailure';
+import { MY_BOATS_TABS } from '@/constants/texts';
 import { NoneSaved } from '@/containers/SavedSearches/NoneSaved';
 import { useLikedBoats } from '@/queries/boats';
-import { LoadingCard } from '@/shared/components/boats/DynamicFooter';
-import { icons } from '@/shared/components/icons';
-import { DoMoreCard } from '@/shared/components/messages/DoMoreCard';
-import { LoadFailure } from '@/shared/components/messages/LoadFailure';
-import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { useAppSelector, useIsGuest } from '@/store/hooks';
 import { ThemedText, useStyles, useTheme, type Theme } from '@/theme';
 import { DETAILED_PAGE, useScreenEngagementTracking } from '@/utils/analytics';

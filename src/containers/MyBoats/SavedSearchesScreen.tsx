@@ -1,13 +1,13 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { List } from '@/components/layout/List';
+import { DoMoreCard } from '@/components/messages/DoMoreCard';
+import { LoadFailure } from '@/components/messages/LoadFailure';
+import { Text } from '@/components/texts/Text';
+import { MY_BOATS_TABS } from '@/constants/texts';
 import { NoneSaved, TYPES } from '@/containers/SavedSearches/NoneSaved';
 import { SavedSearchRow } from '@/containers/SavedSearches/SavedSearchRow';
 import { useSavedSearches } from '@/queries/savedSearches';
-import { List } from '@/shared/components/layout/List';
-import { DoMoreCard } from '@/shared/components/messages/DoMoreCard';
-import { LoadFailure } from '@/shared/components/messages/LoadFailure';
-import { Text } from '@/shared/components/texts/Text';
-import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { useIsGuest } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import {

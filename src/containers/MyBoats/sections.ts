@@ -1,8 +1,8 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback } from 'react';
 
+import { MY_BOATS_TABS } from '@/constants/texts';
 import { SCREENS, type Section } from '@/navigation';
-import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { NAVIGATION_ITEM } from '@/utils/analytics';
 
 /** The tabs of My Boats, in their order. On two lines all of them fit on a small phone. */

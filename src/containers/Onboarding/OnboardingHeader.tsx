@@ -9,7 +9,7 @@ import Animated, {
   withTiming,
 } from 'react-native-reanimated';
 
-import { Header } from '@/shared/components/layout/Header';
+import { Header } from '@/components/layout/Header';
 
 const PROGRESS_TIMING = { duration: 800, easing: Easing.inOut(Easing.ease) };
 const PROGRESS_DELAY_MS = 100;

@@ -1,9 +1,9 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { TapButton } from '@/shared/components/buttons/TapButton';
-import { icons } from '@/shared/components/icons';
-import { LoginTextInput } from '@/shared/components/inputs/LoginTextInput';
-import { Text } from '@/shared/components/texts/Text';
+import { TapButton } from '@/components/buttons/TapButton';
+import { icons } from '@/components/icons';
+import { LoginTextInput } from '@/components/inputs/LoginTextInput';
+import { Text } from '@/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 import { useOnboardingLocation } from './useOnboardingLocation';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TapButton } from '@/shared/components/buttons/TapButton';
-import type { OnboardingAnswers } from '@/shared/slices/app';
+import { TapButton } from '@/components/buttons/TapButton';
 import { useAppSelector } from '@/store/hooks';
+import type { OnboardingAnswers } from '@/store/slices/app';
 
 import { OnboardingLocation } from './OnboardingLocation';
 import type { OnboardingStep } from './steps';

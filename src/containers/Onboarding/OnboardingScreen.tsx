@@ -2,9 +2,9 @@ import { ImageBackground, ScrollView, StyleSheet, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
+import { Text } from '@/components/texts/Text';
 import { useBackKey } from '@/platform/backKey';
 import { AboveKeyboard } from '@/platform/keyboard';
-import { Text } from '@/shared/components/texts/Text';
 import { legacyColors, typography } from '@/theme';
 
 import { OnboardingHeader } from './OnboardingHeader';

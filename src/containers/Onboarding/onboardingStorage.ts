@@ -1,6 +1,6 @@
 import { crashReports } from '@/platform/crashReports';
 import { keyValueStore } from '@/platform/keyValueStore';
-import type { OnboardingAnswers } from '@/shared/slices/app';
+import type { OnboardingAnswers } from '@/store/slices/app';
 
 /** Signing out leaves it in place: nobody is asked twice on one device. */
 const STORAGE_KEY = '@onboarding_state';

@@ -1,4 +1,4 @@
-import type { OnboardingAnswers } from '@/shared/slices/app';
+import type { OnboardingAnswers } from '@/store/slices/app';
 
 export interface OnboardingStep {
   /** The answer that this step asks for. */

@@ -3,8 +3,8 @@ import type { NativeStackNavigationProp } from '@react-navigation/native-stack';
 import { useState } from 'react';
 
 import { SCREENS } from '@/navigation/pages';
-import { setOnboardingValues, type OnboardingAnswers } from '@/shared/slices/app';
 import { useAppStore } from '@/store/hooks';
+import { setOnboardingValues, type OnboardingAnswers } from '@/store/slices/app';
 
 import { setOnboardingStorage } from './onboardingStorage';
 import { ONBOARDING_STEPS, type OnboardingStep } from './steps';

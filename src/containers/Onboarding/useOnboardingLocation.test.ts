@@ -1,11 +1,11 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { API_ROUTES } from '@/constants/apiRoutes';
+import { toastQueue } from '@/lib/toast';
 import { testDoor } from '@/platform/testDoor';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { toastQueue } from '@/shared/lib/toast';
-import { getLocationPermissionSuccess } from '@/shared/slices/app';
 import { store } from '@/store';
+import { getLocationPermissionSuccess } from '@/store/slices/app';
 
 import { AppState, queryClient } from '../../../jest/AppState';
 import { sandbox } from '../../../jest/sandbox';

@@ -1,6 +1,7 @@
 import { useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useState } from 'react';
 
+import { showToast, ToastTypes } from '@/lib/toast';
 import {
   getUserLocation,
   isCompleteZip,
@@ -8,9 +9,8 @@ import {
   type Place,
   type Whereabouts,
 } from '@/queries/place';
-import { showToast, ToastTypes } from '@/shared/lib/toast';
-import { locationService, type Coordinates } from '@/shared/slices/app';
 import { useAppSelector } from '@/store/hooks';
+import { locationService, type Coordinates } from '@/store/slices/app';
 import { locationDenied, locationUnavailable } from '@/utils/prompts';
 
 /** Where the device is, unless it cannot tell. */

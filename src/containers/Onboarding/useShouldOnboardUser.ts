@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { setOnboardingValues } from '@/shared/slices/app/actions';
 import { useAppSelector, useAppStore } from '@/store/hooks';
+import { setOnboardingValues } from '@/store/slices/app/actions';
 import { useRemoteConfigContext } from '@/utils/remoteConfig';
 
 import { getOnboardingStorage } from './onboardingStorage';

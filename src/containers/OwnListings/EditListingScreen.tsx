@@ -8,16 +8,16 @@ import {
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 import { ActivityIndicator, StyleSheet } from 'react-native';
 
+import { Header } from '@/components/layout/Header';
+import { useIsSlow } from '@/components/messages/SlowNotice';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
+import { reportFailure } from '@/lib/reportFailure';
+import { TOAST_MESSAGES } from '@/lib/toast';
 import type { PageParams } from '@/navigation';
 import { showAlert } from '@/platform/alerts';
 import { AboveKeyboard, dismissKeyboard } from '@/platform/keyboard';
 import { photos } from '@/platform/photos';
 import { useListingDetailsQuery } from '@/queries/ownListings';
-import { useIsSlow } from '@/shared/components/messages/SlowNotice';
-import { Header } from '@/shared/components/layout/Header';
-import { reportFailure } from '@/shared/lib/reportFailure';
-import { TOAST_MESSAGES } from '@/shared/lib/toast';
 import { legacyColors } from '@/theme';
 import { showFailure } from '@/utils/http';
 

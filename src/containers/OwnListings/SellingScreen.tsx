@@ -2,11 +2,11 @@ import { ListingScreenBase } from '@packages/seller';
 import { useState } from 'react';
 import { RefreshControl } from 'react-native';
 
+import { LoadFailure } from '@/components/messages/LoadFailure';
+import { FSBO_ENTRY } from '@/constants/sell';
+import { MY_BOATS_TABS } from '@/constants/texts';
 import { navigate, openInMyBoats, SCREENS, TAB_NAMES } from '@/navigation';
 import { showAlert } from '@/platform/alerts';
-import { LoadFailure } from '@/shared/components/messages/LoadFailure';
-import { FSBO_ENTRY } from '@/shared/constants/sell';
-import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { legacyColors } from '@/theme';
 import { DETAILED_PAGE, SCREEN_NAMES, useScreenEngagementTracking } from '@/utils/analytics';
 import { trackWebFSBOPress } from '@/utils/marketing';

@@ -1,9 +1,9 @@
 import { SupportScreenBase } from '@packages/seller';
 
+import { Header } from '@/components/layout/Header';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
+import { openLink } from '@/lib/openLink';
 import { setting } from '@/platform/settings';
-import { Header } from '@/shared/components/layout/Header';
-import { openLink } from '@/shared/lib/openLink';
 
 const CUSTOMER_SUPPORT_EMAIL = setting('SUPPORT_EMAIL');
 const CUSTOMER_SUPPORT_NUMBER = setting('SUPPORT_PHONE');

@@ -5,7 +5,7 @@ import type {
   ValidListing,
 } from '@packages/seller';
 
-import { capitalize } from '@/shared/lib/capitalize';
+import { capitalize } from '@/lib/capitalize';
 
 import { addressOf } from './photoUploads';
 

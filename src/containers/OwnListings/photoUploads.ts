@@ -1,8 +1,8 @@
 import type { EditListingImage } from '@packages/seller';
 
+import { reportFailure } from '@/lib/reportFailure';
 import { photos } from '@/platform/photos';
 import { postImage } from '@/queries/ownListings';
-import { reportFailure } from '@/shared/lib/reportFailure';
 import { HttpClientError } from '@/utils/http';
 import { LOGGER } from '@/utils/logging';
 import { isRecord } from '@/utils/search/bodyParams';

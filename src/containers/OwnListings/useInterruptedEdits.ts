@@ -1,8 +1,8 @@
 import type { ListingEdits } from '@packages/seller';
 import { useState } from 'react';
 
-import { listingLeft } from '@/shared/slices/drafts';
 import { useAppStore } from '@/store/hooks';
+import { listingLeft } from '@/store/slices/drafts';
 
 /** Edits outlive a session that the server ends: the same user finds them after signing in again. */
 export const useInterruptedEdits = (listingId: string) => {

@@ -3,9 +3,9 @@ import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
+import { API_ROUTES } from '@/constants/apiRoutes';
 import { navigate, navigationRef } from '@/navigation';
 import { testDoor } from '@/platform/testDoor';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
 
 import { AppState } from '../../../jest/AppState';
 import { sandbox } from '../../../jest/sandbox';

@@ -6,20 +6,20 @@ import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 import { z } from 'zod';
 
-import { useBackKey } from '@/platform/backKey';
-import { AboveKeyboard } from '@/platform/keyboard';
-import { useSaveQuestionnaireAnswers, type QuestionnaireQuestion } from '@/queries/questionnaire';
-import { Button } from '@/shared/components/buttons/Button';
-import { icons } from '@/shared/components/icons';
+import { Button } from '@/components/buttons/Button';
+import { icons } from '@/components/icons';
 import {
   ControlledBooleanQuestion,
   ControlledFreeTextQuestion,
   ControlledSingleChoiceQuestion,
-} from '@/shared/components/questions/questions';
-import { Text } from '@/shared/components/texts/Text';
-import { reportFailure } from '@/shared/lib/reportFailure';
-import { showToast, ToastTypes } from '@/shared/lib/toast';
-import { useOnce } from '@/shared/lib/useOnce';
+} from '@/components/questions/questions';
+import { Text } from '@/components/texts/Text';
+import { reportFailure } from '@/lib/reportFailure';
+import { showToast, ToastTypes } from '@/lib/toast';
+import { useOnce } from '@/lib/useOnce';
+import { useBackKey } from '@/platform/backKey';
+import { AboveKeyboard } from '@/platform/keyboard';
+import { useSaveQuestionnaireAnswers, type QuestionnaireQuestion } from '@/queries/questionnaire';
 import { legacyColors } from '@/theme';
 import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { showFailure } from '@/utils/http';

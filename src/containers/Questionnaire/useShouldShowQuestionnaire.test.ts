@@ -1,5 +1,5 @@
+import { STORAGE_KEY_PREFIX } from '@/constants/storage';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
 
 import { questionnaireStorageService } from './useShouldShowQuestionnaire';
 

@@ -1,6 +1,6 @@
+import { STORAGE_KEY_PREFIX } from '@/constants/storage';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { shouldShowQuestionnaire, type QuestionnaireResponse } from '@/queries/questionnaire';
-import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
 import { FeatureFlagNames, useRemoteConfigContext } from '@/utils/remoteConfig';
 
 const STORAGE_KEY = `${STORAGE_KEY_PREFIX}questionnaire_shown_date`;

@@ -9,8 +9,8 @@ import { ImageRecognitionModal } from '@/containers/ImageSearch/modal/ImageRecog
 import { STARTING_PAGES } from '@/containers/ImageSearch/startingPages';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { navigate, SCREENS } from '@/navigation';
-import { forgetKeptSearch, selectOption } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { forgetKeptSearch, selectOption } from '@/store/slices/search';
 import { legacyColors } from '@/theme';
 import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';
 import { buildBoatProductFirebase } from '@/utils/analytics/analyticsDetails';

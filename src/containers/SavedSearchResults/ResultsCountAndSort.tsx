@@ -1,7 +1,7 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { icons } from '@/shared/components/icons';
-import { DecorativeText } from '@/shared/components/texts/DecorativeText';
+import { icons } from '@/components/icons';
+import { DecorativeText } from '@/components/texts/DecorativeText';
 import { legacyColors } from '@/theme';
 
 const TEST_ID = 'saved-search-results-count-sort';

@@ -15,8 +15,8 @@ import { showAlert } from '@/platform/alerts';
 import { useBackKey } from '@/platform/backKey';
 import { AboveKeyboard } from '@/platform/keyboard';
 import type { SearchFacets } from '@/queries/facets';
-import type { ShownSavedSearch } from '@/shared/slices/search';
 import { useAppSelector } from '@/store/hooks';
+import type { ShownSavedSearch } from '@/store/slices/search';
 import {
   ACTION_LABEL,
   ACTION_TYPE,

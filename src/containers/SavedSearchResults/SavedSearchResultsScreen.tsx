@@ -2,6 +2,8 @@ import { useNavigation } from '@react-navigation/native';
 import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Header } from '@/components/layout/Header';
+import { ErrorButton } from '@/components/messages/ErrorButton';
 import { BottomTabRenderer } from '@/containers/Filters/sheets/BottomTabRenderer';
 import {
   MonthlyPaymentToast,
@@ -15,8 +17,6 @@ import { UNNAMED } from '@/containers/SavedSearches/cardParts';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { navigate, SCREENS } from '@/navigation';
 import { useUpdatedSearches } from '@/queries/updatedSearches';
-import { Header } from '@/shared/components/layout/Header';
-import { ErrorButton } from '@/shared/components/messages/ErrorButton';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { getTag } from '@/utils/boats/tags';

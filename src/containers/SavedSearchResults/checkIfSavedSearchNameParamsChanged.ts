@@ -1,6 +1,6 @@
 import isEqual from 'fast-deep-equal';
 
-import type { ShownSavedSearch } from '@/shared/slices/search';
+import type { ShownSavedSearch } from '@/store/slices/search';
 
 /** They change by themselves: with the device's place, and with the day. */
 const UNSTEADY_FIELDS = new Set(['lat', 'lon', 'priceRevisedSince']);

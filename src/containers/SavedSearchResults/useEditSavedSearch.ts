@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 
 import type { SavedSearchRecord } from '@/queries/savedSearches';
-import { showSavedSearch } from '@/shared/slices/search';
 import { useAppDispatch } from '@/store/hooks';
+import { showSavedSearch } from '@/store/slices/search';
 
 /** Opens and closes the editor of saved searches, `SavedSearchFilters`. */
 export const useEditSavedSearch = () => {

@@ -1,8 +1,8 @@
 import { useEffect, useRef } from 'react';
 
 import { useSavedSearches } from '@/queries/savedSearches';
-import { showSavedSearch } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector, useHasAccount } from '@/store/hooks';
+import { showSavedSearch } from '@/store/slices/search';
 import { showFailure } from '@/utils/http';
 
 /**

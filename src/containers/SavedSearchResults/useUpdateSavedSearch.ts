@@ -1,7 +1,7 @@
 import { toSavedSearchOptions } from '@/containers/Filters/sheets/savedSearchOptions';
 import { useSavedSearchMutation } from '@/queries/savedSearches';
-import { setSavedSearchesParams, type ShownSavedSearch } from '@/shared/slices/search';
 import { useAppStore } from '@/store/hooks';
+import { setSavedSearchesParams, type ShownSavedSearch } from '@/store/slices/search';
 import { makeQuery } from '@/utils/search/searchRequest';
 
 /** Shows a changed saved search at once, and saves it. */

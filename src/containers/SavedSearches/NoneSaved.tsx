@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
+import { Text } from '@/components/texts/Text';
+import { ACCESSIBILITY_ROLES } from '@/constants/texts';
 import { showResults, startNewSearch } from '@/navigation';
-import { Text } from '@/shared/components/texts/Text';
-import { ACCESSIBILITY_ROLES } from '@/shared/constants/texts';
 import { legacyColors } from '@/theme';
 
 /** The kinds of empty state. */

@@ -1,12 +1,12 @@
 import { memo, useMemo, useState } from 'react';
 import { TouchableOpacity, View } from 'react-native';
 
-import { useSavedSearchEntries } from '@/queries/savedSearches';
+import { icons } from '@/components/icons';
+import { Collapsible } from '@/components/layout/Collapsible';
+import { Text } from '@/components/texts/Text';
+import { snakeCase } from '@/lib/snakeCase';
 import { showAlert } from '@/platform/alerts';
-import { icons } from '@/shared/components/icons';
-import { Collapsible } from '@/shared/components/layout/Collapsible';
-import { Text } from '@/shared/components/texts/Text';
-import { snakeCase } from '@/shared/lib/snakeCase';
+import { useSavedSearchEntries } from '@/queries/savedSearches';
 import { legacyColors } from '@/theme';
 import { resolveSavedSearchEntry } from '@/utils/search/savedSearchCriteria';
 import type { SearchEntry } from '@/utils/search/searchCriteria';

@@ -1,15 +1,15 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { AdditionalBoats } from '@/components/boats/AdditionalBoats';
+import { icons } from '@/components/icons';
+import { ErrorButton } from '@/components/messages/ErrorButton';
+import { Text } from '@/components/texts/Text';
 import {
   useSavedSearchEntries,
   useSavedSearchResults,
   type SavedSearchRecord,
 } from '@/queries/savedSearches';
-import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
-import { icons } from '@/shared/components/icons';
-import { ErrorButton } from '@/shared/components/messages/ErrorButton';
-import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 import {
   ACTION_LABEL,

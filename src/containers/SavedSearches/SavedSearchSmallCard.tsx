@@ -1,8 +1,8 @@
 import { memo, useMemo } from 'react';
 import { TouchableOpacity } from 'react-native';
 
+import { Text } from '@/components/texts/Text';
 import { useSavedSearchEntries } from '@/queries/savedSearches';
-import { Text } from '@/shared/components/texts/Text';
 import { generateSavedSearchLabel } from '@/utils/search/savedSearchCriteria';
 
 import { cardStyles, UNNAMED, type CardProps } from './cardParts';

@@ -1,12 +1,12 @@
 import { useCallback } from 'react';
 import { StyleSheet } from 'react-native';
 
+import { List } from '@/components/layout/List';
+import { NoRows } from '@/components/pickers/CheckList';
 import { showResults } from '@/navigation';
 import type { SavedSearchRecord } from '@/queries/savedSearches';
-import { List } from '@/shared/components/layout/List';
-import { NoRows } from '@/shared/components/pickers/CheckList';
-import { executeSavedSearch } from '@/shared/slices/search';
 import { useAppDispatch } from '@/store/hooks';
+import { executeSavedSearch } from '@/store/slices/search';
 import { legacyColors } from '@/theme';
 
 import { NoneSaved, TYPES } from './NoneSaved';

@@ -1,10 +1,10 @@
 import { Component, type PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { TapButton } from '@/components/buttons/TapButton';
+import { Text } from '@/components/texts/Text';
 import { crashReports } from '@/platform/crashReports';
 import { queryClient } from '@/queries/QueryProvider';
-import { TapButton } from '@/shared/components/buttons/TapButton';
-import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 /** Takes the place of what could not be drawn. */

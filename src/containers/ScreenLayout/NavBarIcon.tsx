@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { SvgXml } from 'react-native-svg';
 
-import { Text } from '@/shared/components/texts/Text';
+import { Text } from '@/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 import { NAV_BAR_ICONS } from './navBarIcons';

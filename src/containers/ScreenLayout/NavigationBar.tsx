@@ -1,13 +1,13 @@
 import { useNavigation, useRoute } from '@react-navigation/native';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { isAndroid } from '@/constants/platform';
+import { snakeCase } from '@/lib/snakeCase';
 import { navigate, pageOf, PAGES, SCREENS, TAB_NAMES, type TabName } from '@/navigation';
 import { useUnreadMessages } from '@/queries/inbox';
 import { useUpdatedSearches } from '@/queries/updatedSearches';
-import { isAndroid } from '@/shared/constants/platform';
-import { snakeCase } from '@/shared/lib/snakeCase';
-import { keepSearch, restoreSearch } from '@/shared/slices/search';
 import { useActions, useAppSelector } from '@/store/hooks';
+import { keepSearch, restoreSearch } from '@/store/slices/search';
 import { legacyColors } from '@/theme';
 import { logNavigationEvent, SCREEN_NAMES } from '@/utils/analytics';
 import { trackFSBOPress } from '@/utils/marketing';

@@ -7,9 +7,9 @@ import { StatusBar, Text } from 'react-native';
 import { navigate, navigationRef } from '@/navigation';
 import { testDoor } from '@/platform/testDoor';
 import { updatesQueryOptions } from '@/queries/updatedSearches';
-import { onKeyboardShowing } from '@/shared/slices/app';
-import { beginSearch } from '@/shared/slices/search';
 import { store } from '@/store';
+import { onKeyboardShowing } from '@/store/slices/app';
+import { beginSearch } from '@/store/slices/search';
 
 import { AppState, queryClient } from '../../../jest/AppState';
 import { ScreenLayout } from './ScreenLayout';

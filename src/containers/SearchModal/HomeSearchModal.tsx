@@ -3,10 +3,10 @@ import { StyleSheet, View, type TextInput } from 'react-native';
 import Animated, { useAnimatedStyle, useSharedValue, withTiming } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { BackButton } from '@/components/buttons/BackButton';
+import { OptimisedModal } from '@/components/sheets/OptimisedModal';
 import { AboveKeyboard, dismissKeyboard } from '@/platform/keyboard';
 import { useSavedSearches } from '@/queries/savedSearches';
-import { BackButton } from '@/shared/components/buttons/BackButton';
-import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
 import { useAppSelector } from '@/store/hooks';
 import { legacyColors, useTheme } from '@/theme';
 import { useNLPSearchFlag } from '@/utils/remoteConfig';

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { icons } from '@/shared/components/icons';
-import { SearchField } from '@/shared/components/inputs/SearchField';
+import { icons } from '@/components/icons';
+import { SearchField } from '@/components/inputs/SearchField';
 import { useTheme } from '@/theme';
 
 import { useSearchColors, useSearchPlaceholder } from './useSearchFieldLook';

@@ -2,10 +2,10 @@ import type { FlashListRef } from '@shopify/flash-list';
 import { memo, useEffect, useRef } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
-import { icons } from '@/shared/components/icons';
-import { List } from '@/shared/components/layout/List';
-import { Text, TextSpan } from '@/shared/components/texts/Text';
-import { snakeCase } from '@/shared/lib/snakeCase';
+import { icons } from '@/components/icons';
+import { List } from '@/components/layout/List';
+import { Text, TextSpan } from '@/components/texts/Text';
+import { snakeCase } from '@/lib/snakeCase';
 import { legacyColors } from '@/theme';
 import { normalizeSearchText } from '@/utils/search/normalizeSearchText';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Text } from '@/components/texts/Text';
 import { CARD_TYPE, SavedSearchesList } from '@/containers/SavedSearches/SavedSearchesList';
 import type { SavedSearchRecord } from '@/queries/savedSearches';
-import { Text } from '@/shared/components/texts/Text';
 
 import { HEADINGS } from './searchOptions';
 

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet, type ViewProps } from 'react-native';
 
+import { SEARCH_FIELD_RADIUS, SearchField } from '@/components/inputs/SearchField';
 import { InfieldCameraButton } from '@/containers/ImageSearch/cameraButtons';
-import { SEARCH_FIELD_RADIUS, SearchField } from '@/shared/components/inputs/SearchField';
 import { useNLPSearchFlag } from '@/utils/remoteConfig';
 
 import { useSearchColors, useSearchLeftIcon, useSearchPlaceholder } from './useSearchFieldLook';

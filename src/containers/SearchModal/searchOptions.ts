@@ -2,8 +2,8 @@ import {
   DEFAULT_CLASS_SUGGESTIONS,
   POPULAR_BRANDS_LIST,
   POPULAR_SEARCHES_LIST,
-} from '@/shared/constants/searchParams';
-import { beginSearch } from '@/shared/slices/search';
+} from '@/constants/searchParams';
+import { beginSearch } from '@/store/slices/search';
 import type { AppThunk } from '@/store/types';
 import { buildMakeModelSegment, cleanStringForSearch } from '@/utils/search/makeModel';
 import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';

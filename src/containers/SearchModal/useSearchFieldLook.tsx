@@ -1,4 +1,4 @@
-import { icons } from '@/shared/components/icons';
+import { icons } from '@/components/icons';
 import { useTheme } from '@/theme';
 import { useNLPSearchFlag } from '@/utils/remoteConfig';
 

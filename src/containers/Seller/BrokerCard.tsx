@@ -1,8 +1,8 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { icons } from '@/shared/components/icons';
-import { ErrorResilientImage } from '@/shared/components/pictures/ErrorResilientImage';
-import { Text } from '@/shared/components/texts/Text';
+import { icons } from '@/components/icons';
+import { ErrorResilientImage } from '@/components/pictures/ErrorResilientImage';
+import { Text } from '@/components/texts/Text';
 import { legacyColors, radius } from '@/theme';
 import { isSecuredMediaUrl } from '@/utils/images';
 

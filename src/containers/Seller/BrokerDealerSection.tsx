@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/shared/components/texts/Text';
+import { Text } from '@/components/texts/Text';
 import { legacyColors, radius } from '@/theme';
 
 import { BrokerCard, BrokerImageSizeVariant } from './BrokerCard';

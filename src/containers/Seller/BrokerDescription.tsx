@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { Text } from '@/shared/components/texts/Text';
+import { Text } from '@/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 const MAX_COLLAPSED_LINES = 5;

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorResilientImage } from '@/shared/components/pictures/ErrorResilientImage';
-import { Text, TextSpan } from '@/shared/components/texts/Text';
+import { ErrorResilientImage } from '@/components/pictures/ErrorResilientImage';
+import { Text, TextSpan } from '@/components/texts/Text';
 import { legacyColors } from '@/theme';
 import { isSecuredMediaUrl } from '@/utils/images';
 

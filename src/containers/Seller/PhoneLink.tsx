@@ -1,8 +1,8 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { icons } from '@/shared/components/icons';
-import { Text } from '@/shared/components/texts/Text';
-import { openLink } from '@/shared/lib/openLink';
+import { icons } from '@/components/icons';
+import { Text } from '@/components/texts/Text';
+import { openLink } from '@/lib/openLink';
 import { semanticColors } from '@/theme';
 import { getPhoneDigitsForCall } from '@/utils/contactDetails';
 

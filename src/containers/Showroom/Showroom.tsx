@@ -5,8 +5,8 @@ import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider as StoreProvider } from 'react-redux';
 
+import { PressShield } from '@/components/sheets/PressShield';
 import { QueryProvider } from '@/queries/QueryProvider';
-import { PressShield } from '@/shared/components/sheets/PressShield';
 import { store } from '@/store';
 import { AppThemeProvider, legacyColors, spacing, ThemedText } from '@/theme';
 

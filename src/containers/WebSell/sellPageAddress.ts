@@ -1,4 +1,4 @@
-import { FSBO_ENTRY } from '@/shared/constants/sell';
+import { FSBO_ENTRY } from '@/constants/sell';
 
 type FsboEntry = (typeof FSBO_ENTRY)[keyof typeof FSBO_ENTRY];
 

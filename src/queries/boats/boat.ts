@@ -1,8 +1,8 @@
 import { useQuery, useQueryClient, type QueryClient } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
-import { SIMILAR_BOATS_MAX } from '@/shared/constants/searchParams';
-import { DEFAULT_CURRENCY } from '@/shared/constants/units';
+import { SIMILAR_BOATS_MAX } from '@/constants/searchParams';
+import { DEFAULT_CURRENCY } from '@/constants/units';
 import { store } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 import { normalizeBoatDetails } from '@/utils/boats/details';

@@ -1,7 +1,7 @@
 import { queryOptions, type UseQueryOptions } from '@tanstack/react-query';
 
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { DEFAULT_CURRENCY } from '@/shared/constants/units';
+import { API_ROUTES } from '@/constants/apiRoutes';
+import { DEFAULT_CURRENCY } from '@/constants/units';
 import { http, store } from '@/store';
 import { normalizeResultsAsync } from '@/utils/boats/cards';
 import type { BoatDetailsApiRecord, ListingApiRecord, ListingSummary } from '@/utils/boats/types';

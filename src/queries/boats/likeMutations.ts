@@ -1,10 +1,10 @@
 import { useMutation, useMutationState, useQueryClient } from '@tanstack/react-query';
 
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { shouldReachEndpoint } from '@/shared/constants/providers';
-import { setUserPendingActions } from '@/shared/slices/app/actions';
+import { API_ROUTES } from '@/constants/apiRoutes';
+import { shouldReachEndpoint } from '@/constants/providers';
 import { http } from '@/store';
 import { useAppStore } from '@/store/hooks';
+import { setUserPendingActions } from '@/store/slices/app/actions';
 import type { ListingSummary } from '@/utils/boats/types';
 import { addressPiece, showFailure } from '@/utils/http';
 

@@ -1,8 +1,8 @@
 import { keepPreviousData, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useCallback, useEffect, useMemo } from 'react';
 
+import { MY_BOATS_TABS } from '@/constants/texts';
 import { navigateToMyBoats } from '@/navigation';
-import { MY_BOATS_TABS } from '@/shared/constants/texts';
 import { useAppSelector, useHasAccount } from '@/store/hooks';
 import { MAX_BOATS } from '@/utils/boats/cards';
 

@@ -2,8 +2,8 @@ import { useQuery } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
 import { showResults } from '@/navigation';
-import { beginSearch } from '@/shared/slices/search';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { beginSearch } from '@/store/slices/search';
 import { MAX_BOATS } from '@/utils/boats/cards';
 import { makeMultiFacetedTypeClassQuery } from '@/utils/search/typeClass';
 

@@ -1,11 +1,11 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
 import { QueryClient } from '@tanstack/react-query';
 
+import { API_ROUTES } from '@/constants/apiRoutes';
+import { STORAGE_KEY_PREFIX } from '@/constants/storage';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
-import { setPopup } from '@/shared/slices/boats';
 import { store } from '@/store';
+import { setPopup } from '@/store/slices/boats';
 
 import { sandbox } from '../../../jest/sandbox';
 import { getPopupMessage, homeQueryOptions } from '.';

@@ -7,13 +7,13 @@ import {
 } from '@tanstack/react-query';
 import { useMemo } from 'react';
 
+import { API_ROUTES } from '@/constants/apiRoutes';
+import { DEFAULT_CURRENCY } from '@/constants/units';
 import { showResults } from '@/navigation';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { DEFAULT_CURRENCY } from '@/shared/constants/units';
-import type { Coordinates } from '@/shared/slices/app/types';
-import { beginSearch } from '@/shared/slices/search';
 import { http } from '@/store';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import type { Coordinates } from '@/store/slices/app/types';
+import { beginSearch } from '@/store/slices/search';
 import { MAX_BOATS } from '@/utils/boats/cards';
 import type { ListingSummary } from '@/utils/boats/types';
 import type { BrowseTypeEntry } from '@/utils/search/typeClass';

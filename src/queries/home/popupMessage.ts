@@ -1,6 +1,6 @@
+import { STORAGE_KEY_PREFIX } from '@/constants/storage';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
-import { setPopup, type PopupMessage } from '@/shared/slices/boats';
+import { setPopup, type PopupMessage } from '@/store/slices/boats';
 import type { AppThunk } from '@/store/types';
 
 const ROUTE = '/message';

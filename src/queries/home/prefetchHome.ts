@@ -1,6 +1,6 @@
 import type { QueryClient } from '@tanstack/react-query';
 
-import { findPermittedPosition } from '@/shared/slices/app';
+import { findPermittedPosition } from '@/store/slices/app';
 import type { AppThunk } from '@/store/types';
 
 import { homeQueryOptions } from './homeData';

@@ -1,4 +1,4 @@
-import { beginSearch } from '@/shared/slices/search';
+import { beginSearch } from '@/store/slices/search';
 import type { AppThunk } from '@/store/types';
 import {
   BEAM_VALUE,

@@ -1,4 +1,4 @@
-import { US_STATES } from '@/shared/constants/states';
+import { US_STATES } from '@/constants/states';
 import { arrayToString } from '@/utils/search/paramMappers';
 
 import type { NLPQueryParams } from './types';

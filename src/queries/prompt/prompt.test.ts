@@ -1,7 +1,7 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
 import { testDoor } from '@/platform/testDoor';
-import { getLocationPermissionSuccess } from '@/shared/slices/app/actions';
 import { store } from '@/store';
+import { getLocationPermissionSuccess } from '@/store/slices/app/actions';
 
 import { sandbox } from '../../../jest/sandbox';
 import {

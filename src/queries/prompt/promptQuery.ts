@@ -1,7 +1,7 @@
 import { queryOptions, useQuery, type UseQueryOptions } from '@tanstack/react-query';
 
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { reportFailure } from '@/shared/lib/reportFailure';
+import { API_ROUTES } from '@/constants/apiRoutes';
+import { reportFailure } from '@/lib/reportFailure';
 import { http } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 

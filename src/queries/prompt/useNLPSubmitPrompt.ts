@@ -1,5 +1,5 @@
+import type { NLPOrigin } from '@/constants/analytics';
 import { navigate, SCREENS, TAB_NAMES } from '@/navigation';
-import type { NLPOrigin } from '@/shared/constants/analytics';
 
 /** Hands a prompt to the results tab, which finds out what it means. */
 export const useNLPSubmitPrompt = (

@@ -1,9 +1,9 @@
 import { useMutation, useQueryClient } from '@tanstack/react-query';
 import isEqual from 'fast-deep-equal';
 
+import { API_ROUTES } from '@/constants/apiRoutes';
+import { showToast, ToastTypes } from '@/lib/toast';
 import { setting } from '@/platform/settings';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { showToast, ToastTypes } from '@/shared/lib/toast';
 import { http } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 import { addressPiece, handleQuaymartAPIError, isOfFormerUser, showFailure } from '@/utils/http';

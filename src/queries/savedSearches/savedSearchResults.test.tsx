@@ -1,7 +1,7 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
+import { API_ROUTES } from '@/constants/apiRoutes';
 import { priceDropDate } from '@/utils/search/priceDropDate';
 
 import { AppState, queryClient } from '../../../jest/AppState';

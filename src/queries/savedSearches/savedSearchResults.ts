@@ -1,10 +1,10 @@
 import { queryOptions, useQuery, useQueryClient } from '@tanstack/react-query';
 import { useEffect, useMemo } from 'react';
 
-import type { UnitSystem } from '@/shared/constants/units';
-import type { LocationPermissionState } from '@/shared/slices/app/types';
-import { readSavedSearch } from '@/shared/slices/search';
+import type { UnitSystem } from '@/constants/units';
 import { useAppSelector } from '@/store/hooks';
+import type { LocationPermissionState } from '@/store/slices/app/types';
+import { readSavedSearch } from '@/store/slices/search';
 import { DETAILED_PAGE } from '@/utils/analytics';
 import { loggers } from '@/utils/logging';
 import type { SavedSearchContent } from '@/utils/search/savedSearchPath';

@@ -1,8 +1,8 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import * as toast from '@/shared/lib/toast';
+import { API_ROUTES } from '@/constants/apiRoutes';
+import * as toast from '@/lib/toast';
 
 import { AppState, queryClient } from '../../../jest/AppState';
 import { sandbox, signInAs } from '../../../jest/sandbox';

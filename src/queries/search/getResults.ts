@@ -1,5 +1,5 @@
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { PAGE_SIZE, USE_SERVER_ADS_VALUE } from '@/shared/constants/searchParams';
+import { API_ROUTES } from '@/constants/apiRoutes';
+import { PAGE_SIZE, USE_SERVER_ADS_VALUE } from '@/constants/searchParams';
 import { http } from '@/store';
 import { trackSpotlightAdReceipt, type SpotlightAd } from '@/utils/ads';
 import { FIREBASE_EVENTS, LISTING_LOCATIONS, sendEvent } from '@/utils/analytics';

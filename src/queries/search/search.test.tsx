@@ -2,10 +2,10 @@
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
+import { API_ROUTES } from '@/constants/apiRoutes';
 import { testDoor } from '@/platform/testDoor';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { setCorvexRateSuccess } from '@/shared/slices/app/actions';
 import { store } from '@/store';
+import { setCorvexRateSuccess } from '@/store/slices/app/actions';
 import { RemoteConfigProvider, useRemoteConfigContext } from '@/utils/remoteConfig';
 
 import { AppState, queryClient } from '../../../jest/AppState';

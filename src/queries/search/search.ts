@@ -8,7 +8,7 @@ import {
 import isEqual from 'fast-deep-equal';
 import { useEffect } from 'react';
 
-import { PAGE_SIZE } from '@/shared/constants/searchParams';
+import { PAGE_SIZE } from '@/constants/searchParams';
 import { store } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/types';

@@ -1,6 +1,6 @@
+import { PROVIDERS, shouldReachEndpoint } from '@/constants/providers';
 import { signIn } from '@/platform/signIn';
 import type { SignedInUser } from '@/platform/signIn';
-import { PROVIDERS, shouldReachEndpoint } from '@/shared/constants/providers';
 import {
   DETAILED_PAGE,
   FIREBASE_EVENTS,

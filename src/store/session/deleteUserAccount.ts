@@ -1,6 +1,6 @@
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { reportFailure } from '@/shared/lib/reportFailure';
-import { deleteUserAccountFailure, deleteUserAccountSuccess } from '@/shared/slices/auth';
+import { API_ROUTES } from '@/constants/apiRoutes';
+import { reportFailure } from '@/lib/reportFailure';
+import { deleteUserAccountFailure, deleteUserAccountSuccess } from '@/store/slices/auth';
 import { backendMessage, isGone } from '@/utils/http';
 
 import type { AppThunk } from '../types';

@@ -1,9 +1,9 @@
+import { API_ROUTES } from '@/constants/apiRoutes';
+import { STORAGE_KEY_PREFIX } from '@/constants/storage';
 import { marketing } from '@/platform/marketing';
 import { network } from '@/platform/network';
 import { secureStore } from '@/platform/secureStore';
 import { safeKey } from '@/platform/secureStore/safeKey';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
 import { getAppInstanceId } from '@/utils/analytics';
 import type { HttpClient } from '@/utils/http';
 import { LOGGER } from '@/utils/logging';

@@ -1,13 +1,13 @@
+import { shouldReachEndpoint } from '@/constants/providers';
+import { reportFailure } from '@/lib/reportFailure';
 import { isNotAuthenticated } from '@/platform/signIn';
-import { shouldReachEndpoint } from '@/shared/constants/providers';
-import { reportFailure } from '@/shared/lib/reportFailure';
 import {
   getUserSessionFailure,
   getUserSessionSuccess,
   onPromptAuthExpiration,
   shouldRedirect,
   startAuthRequest,
-} from '@/shared/slices/auth';
+} from '@/store/slices/auth';
 import { inTurn } from '@/utils/http/currentSession';
 
 import type { AppThunk } from '../types';

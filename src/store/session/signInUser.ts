@@ -1,12 +1,12 @@
-import { PROVIDERS, shouldReachEndpoint } from '@/shared/constants/providers';
-import { reportFailure } from '@/shared/lib/reportFailure';
-import { promptGuestSignup } from '@/shared/slices/app';
-import { authFailure, authSuccess, shouldRedirect } from '@/shared/slices/auth';
-import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
+import { PROVIDERS, shouldReachEndpoint } from '@/constants/providers';
+import { reportFailure } from '@/lib/reportFailure';
+import { showToast, TOAST_MESSAGES, ToastTypes } from '@/lib/toast';
+import { promptGuestSignup } from '@/store/slices/app';
+import { authFailure, authSuccess, shouldRedirect } from '@/store/slices/auth';
+import { beginSession, inTurn } from '@/utils/http/currentSession';
 import { loggers } from '@/utils/logging';
 import { initIterableUser } from '@/utils/marketing';
 import { SocialUserManager, type SignInData } from '@/utils/session';
-import { beginSession, inTurn } from '@/utils/http/currentSession';
 
 import type { AppThunk } from '../types';
 

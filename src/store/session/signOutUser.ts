@@ -1,12 +1,12 @@
 import type { QueryClient } from '@tanstack/react-query';
 
+import { reportFailure } from '@/lib/reportFailure';
 import { navigate, SCREENS } from '@/navigation';
 import { signIn } from '@/platform/signIn';
-import { reportFailure } from '@/shared/lib/reportFailure';
-import { logoutUserFailure, logoutUserRequest, logoutUserSuccess } from '@/shared/slices/auth';
-import { setUseLocation } from '@/shared/slices/search';
-import { setUser } from '@/utils/marketing';
+import { logoutUserFailure, logoutUserRequest, logoutUserSuccess } from '@/store/slices/auth';
+import { setUseLocation } from '@/store/slices/search';
 import { beginSession, inTurn } from '@/utils/http/currentSession';
+import { setUser } from '@/utils/marketing';
 
 import type { AppThunk } from '../types';
 

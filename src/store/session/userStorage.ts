@@ -1,8 +1,8 @@
+import { STORAGE_KEY_PREFIX } from '@/constants/storage';
+import { reportFailure } from '@/lib/reportFailure';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
 import { safeKey } from '@/platform/secureStore/safeKey';
-import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
-import { reportFailure } from '@/shared/lib/reportFailure';
 import { loggers } from '@/utils/logging';
 import type { AuthUserRecord, SessionUser } from '@/utils/session';
 

@@ -1,6 +1,6 @@
+import { HTTP_STATUS } from '@/constants/http';
 import { crashReports } from '@/platform/crashReports';
-import { HTTP_STATUS } from '@/shared/constants/http';
-import { onPromptAuthExpiration } from '@/shared/slices/auth';
+import { onPromptAuthExpiration } from '@/store/slices/auth';
 import { HttpClientError, isSecured, userHasLeft, withoutEmail } from '@/utils/http';
 import type { HttpClient, HttpResponse } from '@/utils/http';
 import { isCurrentSession } from '@/utils/http/currentSession';

@@ -1,4 +1,4 @@
-import { SEARCH_RANGE_VALUES } from '@/shared/constants/searchParams';
+import { SEARCH_RANGE_VALUES } from '@/constants/searchParams';
 
 import { formatBoatProductName } from '../boats/texts';
 import { cleanClasses, cleanMakes, convertArrayToStringWithLimit } from '../search/typeClass';

@@ -1,4 +1,3 @@
-import { analytics, type EventParams } from '@/platform/analytics';
 import {
   ACTION_LABEL,
   DEVICE_TYPE,
@@ -8,9 +7,10 @@ import {
   PORTAL,
   SITE_TYPE,
   type SCREEN_NAMES,
-} from '@/shared/constants/analytics';
-import { PROVIDERS } from '@/shared/constants/providers';
-import { reportFailure } from '@/shared/lib/reportFailure';
+} from '@/constants/analytics';
+import { PROVIDERS } from '@/constants/providers';
+import { reportFailure } from '@/lib/reportFailure';
+import { analytics, type EventParams } from '@/platform/analytics';
 
 import { loggers } from '../logging';
 import { getProvider } from './connection';

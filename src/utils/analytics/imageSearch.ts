@@ -1,4 +1,4 @@
-import { ACTION_LABEL, ACTION_TYPE } from '@/shared/constants/analytics';
+import { ACTION_LABEL, ACTION_TYPE } from '@/constants/analytics';
 import { logModalAction } from './events';
 
 /** The place that the image search was opened from. */

@@ -1,4 +1,4 @@
-export * from '@/shared/constants/analytics';
+export * from '@/constants/analytics';
 export * from './events';
 export * from './imageSearch';
 export { connectAnalytics } from './connection';

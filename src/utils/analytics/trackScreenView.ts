@@ -1,6 +1,6 @@
+import { FIREBASE_EVENTS } from '@/constants/analytics';
 import { pageOf, PAGES, SCREENS, type ScreenName } from '@/navigation/pages';
 import { crashReports } from '@/platform/crashReports';
-import { FIREBASE_EVENTS } from '@/shared/constants/analytics';
 
 import { LOGGER, loggers } from '../logging';
 import { describePage, describeUser, logEvent, logScreenView } from './events';

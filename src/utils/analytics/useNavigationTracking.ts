@@ -1,8 +1,8 @@
 import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 
+import { PROVIDERS } from '@/constants/providers';
 import type { ScreenName } from '@/navigation/pages';
-import { PROVIDERS } from '@/shared/constants/providers';
 
 import { LOGGER } from '../logging';
 import { getCurrentRoute, getProvider } from './connection';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { FIREBASE_EVENTS } from '@/constants/analytics';
 import type { EventParams } from '@/platform/analytics';
-import { FIREBASE_EVENTS } from '@/shared/constants/analytics';
 
 import { describeUser, sendEvent } from './events';
 

@@ -1,9 +1,9 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
 import { waitFor } from '@testing-library/react-native';
 
+import { STORAGE_KEY_PREFIX } from '@/constants/storage';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { testDoor } from '@/platform/testDoor';
-import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
 
 import {
   clearSessionAttribution,

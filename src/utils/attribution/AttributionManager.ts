@@ -1,7 +1,7 @@
+import { FIREBASE_EVENTS, USER_PROPERTIES } from '@/constants/analytics';
+import { STORAGE_KEY_PREFIX } from '@/constants/storage';
 import { analytics } from '@/platform/analytics';
 import { keyValueStore } from '@/platform/keyValueStore';
-import { FIREBASE_EVENTS, USER_PROPERTIES } from '@/shared/constants/analytics';
-import { STORAGE_KEY_PREFIX } from '@/shared/constants/storage';
 
 import { logEvent, setUserProperty } from '../analytics';
 import { loggers } from '../logging';

@@ -1,5 +1,5 @@
+import { CurrencySymbols, DEFAULT_CURRENCY } from '@/constants/units';
 import { crashReports } from '@/platform/crashReports';
-import { CurrencySymbols, DEFAULT_CURRENCY } from '@/shared/constants/units';
 
 import type {
   ListingApiRecord,

@@ -1,4 +1,4 @@
-import { Systems } from '@/shared/constants/units';
+import { Systems } from '@/constants/units';
 
 import {
   formatBoatDetails,

@@ -1,4 +1,4 @@
-import { Dimensions, Speeds, Weights, type UnitSystem } from '@/shared/constants/units';
+import { Dimensions, Speeds, Weights, type UnitSystem } from '@/constants/units';
 
 import { getPrice } from './prices';
 import { getLocation } from './texts';

@@ -1,7 +1,7 @@
 import { CorvexLoanCalculator } from '@packages/financing-client';
 
+import { DEFAULT_CURRENCY, CurrencySymbols } from '@/constants/units';
 import { crashReports } from '@/platform/crashReports';
-import { DEFAULT_CURRENCY, CurrencySymbols } from '@/shared/constants/units';
 
 import type { ListingPrice, MonthlyPayment, PriceAsNumber, RecentBoat } from './types';
 

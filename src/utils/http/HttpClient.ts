@@ -6,7 +6,7 @@ import type {
   InternalAxiosRequestConfig,
 } from 'axios';
 
-import { HTTP_STATUS } from '@/shared/constants/http';
+import { HTTP_STATUS } from '@/constants/http';
 
 import { isSecured } from './addresses';
 import { isChange, readAnswer } from './answers';

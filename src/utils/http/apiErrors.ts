@@ -1,5 +1,5 @@
+import { API_STATUS, HTTP_STATUS } from '@/constants/http';
 import { crashReports } from '@/platform/crashReports';
-import { API_STATUS, HTTP_STATUS } from '@/shared/constants/http';
 
 import { HttpClientError } from './HttpClient';
 

@@ -1,5 +1,5 @@
+import { CF_HEADER_KEYS } from '@/constants/http';
 import { setting } from '@/platform/settings';
-import { CF_HEADER_KEYS } from '@/shared/constants/http';
 
 import { isSecured } from './addresses';
 import type { PreparedRequest } from './HttpClient';

@@ -1,6 +1,6 @@
+import { API_ROUTES } from '@/constants/apiRoutes';
 import { analytics } from '@/platform/analytics';
 import { remoteConfig } from '@/platform/remoteConfig';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
 
 import { LOGGER } from '../logging';
 import { defaultParameterKeys, FeatureFlagNames } from '../remoteConfig/featureFlags';

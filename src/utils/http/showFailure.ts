@@ -1,4 +1,4 @@
-import { showToast, ToastTypes, type ToastRequest } from '@/shared/lib/toast';
+import { showToast, ToastTypes, type ToastRequest } from '@/lib/toast';
 
 import { isOfFormerUser } from './HttpClient';
 

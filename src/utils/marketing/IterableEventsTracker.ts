@@ -1,3 +1,6 @@
+import { API_ROUTES } from '@/constants/apiRoutes';
+import { fetchUserAcceptedTrackingPermissions } from '@/constants/permissions';
+import { isSignInReturn } from '@/constants/providers';
 import { appState as device } from '@/platform/appState';
 import { crashReports } from '@/platform/crashReports';
 import { deviceInfo } from '@/platform/deviceInfo';
@@ -5,9 +8,6 @@ import { links } from '@/platform/links';
 import { marketing } from '@/platform/marketing';
 import { randomUUID } from '@/platform/randomId';
 import { setting } from '@/platform/settings';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { fetchUserAcceptedTrackingPermissions } from '@/shared/constants/permissions';
-import { isSignInReturn } from '@/shared/constants/providers';
 
 import { loggers } from '../logging';
 

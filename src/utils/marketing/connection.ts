@@ -1,4 +1,4 @@
-import { PROVIDERS } from '@/shared/constants/providers';
+import { PROVIDERS } from '@/constants/providers';
 
 import type { HttpClient } from '../http';
 import { guestUsername } from '../session';

@@ -1,4 +1,4 @@
-import { capitalize } from '@/shared/lib/capitalize';
+import { capitalize } from '@/lib/capitalize';
 
 const GROUPED_BODY_PARAM_KEYS = ['features', 'specifications', 'safety'] as const;
 const GROUPED_BODY_PARAM_PREFIXES = GROUPED_BODY_PARAM_KEYS.map((key) => `${key}.`);

@@ -1,5 +1,5 @@
-import { CABIN_FILTER_VALUES, SELLER_TYPES } from '@/shared/constants/searchParams';
-import { capitalize } from '@/shared/lib/capitalize';
+import { CABIN_FILTER_VALUES, SELLER_TYPES } from '@/constants/searchParams';
+import { capitalize } from '@/lib/capitalize';
 
 import { BEAM_UNIT, BEAM_VALUE, isRecord, type SearchBodyParams } from './bodyParams';
 import { nameOfSlug } from './makeModel';

@@ -3,9 +3,9 @@ import {
   ENGINE_TYPES,
   SEARCH_VALUES,
   SELLER_TYPES,
-} from '@/shared/constants/searchParams';
-import { DEFAULT_CURRENCY, type UnitSystem } from '@/shared/constants/units';
-import { capitalize } from '@/shared/lib/capitalize';
+} from '@/constants/searchParams';
+import { DEFAULT_CURRENCY, type UnitSystem } from '@/constants/units';
+import { capitalize } from '@/lib/capitalize';
 
 import { formatPrice } from '../boats/prices';
 import type { SearchBodyParams } from './bodyParams';

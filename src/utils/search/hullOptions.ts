@@ -1,4 +1,4 @@
-import { capitalize } from '@/shared/lib/capitalize';
+import { capitalize } from '@/lib/capitalize';
 import type { UnknownRecord } from './bodyParams';
 
 const pieces = (text: string): string[] => text.split(',').map((piece) => piece.trim());

@@ -1,4 +1,4 @@
-import { CABIN_FILTER_VALUES, ENGINE_HOURS, ENGINE_TYPES } from '@/shared/constants/searchParams';
+import { CABIN_FILTER_VALUES, ENGINE_HOURS, ENGINE_TYPES } from '@/constants/searchParams';
 
 import { hullDisplayToSlug } from './hullOptions';
 import { priceDropDate } from './priceDropDate';

@@ -1,4 +1,4 @@
-import { ENGINE_HOURS } from '@/shared/constants/searchParams';
+import { ENGINE_HOURS } from '@/constants/searchParams';
 
 import { formatPriceDifference } from '../boats/prices';
 

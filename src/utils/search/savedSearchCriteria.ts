@@ -1,4 +1,4 @@
-import { SEARCH_VALUES } from '@/shared/constants/searchParams';
+import { SEARCH_VALUES } from '@/constants/searchParams';
 
 import { formatFeatureCode, type UnknownRecord } from './bodyParams';
 import { describeMakeModels } from './makeModel';

@@ -1,4 +1,4 @@
-import { capitalize } from '@/shared/lib/capitalize';
+import { capitalize } from '@/lib/capitalize';
 
 import { SEARCH_PARAMS_KEY_MAP } from './searchFields';
 

@@ -1,4 +1,4 @@
-import { SELLER_TYPES } from '@/shared/constants/searchParams';
+import { SELLER_TYPES } from '@/constants/searchParams';
 
 import {
   groupOf,

@@ -1,5 +1,5 @@
 import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from './searchFields';
-import { Systems } from '@/shared/constants/units';
+import { Systems } from '@/constants/units';
 import {
   buildSearchQuery,
   buildSearchRequestOptions,

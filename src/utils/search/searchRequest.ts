@@ -1,5 +1,5 @@
-import { SEARCH_QUERY_FIELDS } from '@/shared/constants/searchParams';
-import { DEFAULT_CURRENCY, type UnitSystem } from '@/shared/constants/units';
+import { SEARCH_QUERY_FIELDS } from '@/constants/searchParams';
+import { DEFAULT_CURRENCY, type UnitSystem } from '@/constants/units';
 
 import { isRecord, type SearchBodyParams, type UnknownRecord } from './bodyParams';
 import { normalizeHullSlugs } from './hullOptions';

@@ -1,4 +1,4 @@
-import { capitalize } from '@/shared/lib/capitalize';
+import { capitalize } from '@/lib/capitalize';
 import { parseSegments, writeSegment } from './segments';
 
 export {

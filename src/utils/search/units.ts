@@ -1,4 +1,4 @@
-import type { UnitSystem } from '@/shared/constants/units';
+import type { UnitSystem } from '@/constants/units';
 
 import { BEAM_UNIT, BEAM_VALUE, isRecord, type SearchBodyParams } from './bodyParams';
 import type { SearchQueryParams } from './searchFields';

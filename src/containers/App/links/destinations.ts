@@ -1,5 +1,6 @@
 import type { NavigationState, PartialState } from '@react-navigation/native';
 
+import { MY_BOATS_TABS } from '@/constants/texts';
 import {
   createTabNavigationState,
   isInsideApp,
@@ -9,10 +10,9 @@ import {
   TAB_NAMES,
 } from '@/navigation';
 import { setting } from '@/platform/settings';
-import { MY_BOATS_TABS } from '@/shared/constants/texts';
-import { promptGuestSignup } from '@/shared/slices/app/actions';
-import { beginWebSearch } from '@/shared/slices/search';
 import { store } from '@/store';
+import { promptGuestSignup } from '@/store/slices/app/actions';
+import { beginWebSearch } from '@/store/slices/search';
 import { openFinancingWebview } from '@/utils/financing';
 import { readResultsLink, readWebSearch } from '@/utils/search/linkSearch';
 import type { SearchQueryParams } from '@/utils/search/searchFields';

@@ -1,10 +1,10 @@
+import { LINK_TYPE } from '@/constants/platform';
+import { isSignInReturn } from '@/constants/providers';
 import { isInsideApp } from '@/navigation';
 import type { ReferringParams } from '@/platform/linkAttribution';
 import { marketing } from '@/platform/marketing';
-import { isSignInReturn } from '@/shared/constants/providers';
-import { LINK_TYPE } from '@/shared/constants/platform';
-import { clearPendingDeepLink, setPendingDeepLink } from '@/shared/slices/auth';
 import { store } from '@/store';
+import { clearPendingDeepLink, setPendingDeepLink } from '@/store/slices/auth';
 import { processAttribution } from '@/utils/attribution/AttributionManager';
 import { loggers } from '@/utils/logging';
 

@@ -1,5 +1,5 @@
+import { LINK_TYPE } from '@/constants/platform';
 import { setting } from '@/platform/settings';
-import { LINK_TYPE } from '@/shared/constants/platform';
 
 export type LinkType = (typeof LINK_TYPE)[keyof typeof LINK_TYPE];
 

@@ -4,9 +4,9 @@ import { navigationRef } from '@/navigation';
 import { clipboard } from '@/platform/clipboard';
 import { setting } from '@/platform/settings';
 import { testDoor } from '@/platform/testDoor';
-import { promptGuestSignup } from '@/shared/slices/app/actions';
-import { logoutUserSuccess, setPendingDeepLink } from '@/shared/slices/auth';
 import { store } from '@/store';
+import { promptGuestSignup } from '@/store/slices/app/actions';
+import { logoutUserSuccess, setPendingDeepLink } from '@/store/slices/auth';
 
 import { followPendingLink, handleOpenUrl } from './followLink';
 import { linkTypeFromUrl, parseLink } from './linkType';

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 
+import { isSignInReturn } from '@/constants/providers';
 import { isInsideApp } from '@/navigation';
 import { analytics } from '@/platform/analytics';
 import { clipboard } from '@/platform/clipboard';
@@ -9,7 +10,6 @@ import {
   type ReferringParams,
 } from '@/platform/linkAttribution';
 import { links } from '@/platform/links';
-import { isSignInReturn } from '@/shared/constants/providers';
 import { store } from '@/store';
 import { processAttribution } from '@/utils/attribution/AttributionManager';
 import { loggers } from '@/utils/logging';

@@ -3,8 +3,8 @@ import { Provider } from 'react-redux';
 
 import { PlatformHost } from '@/platform/host';
 import { testDoor } from '@/platform/testDoor';
-import type { TrackingCounters } from '@/shared/slices/app';
 import { configureStore } from '@/store/configureStore';
+import type { TrackingCounters } from '@/store/slices/app';
 import { createHttpClient } from '@/utils/http';
 
 import { FeedbackModal, isRatingDue } from './FeedbackModal';

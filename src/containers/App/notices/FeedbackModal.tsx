@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 
-import { setHasShownModal, type TrackingCounters } from '@/shared/slices/app';
-import { USER_TRACKING_LIMIT } from '@/shared/constants/ratingPrompt';
+import { USER_TRACKING_LIMIT } from '@/constants/ratingPrompt';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { setHasShownModal, type TrackingCounters } from '@/store/slices/app';
 
 import { askForRating } from './askForRating';
 

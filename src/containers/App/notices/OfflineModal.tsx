@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Image, StyleSheet, View } from 'react-native';
 
+import { icons } from '@/components/icons';
+import { OptimisedModal } from '@/components/sheets/OptimisedModal';
+import { Text } from '@/components/texts/Text';
 import { network } from '@/platform/network';
-import { icons } from '@/shared/components/icons';
-import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
-import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 const SETTLED_AFTER_MS = 1000;

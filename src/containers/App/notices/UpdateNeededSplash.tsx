@@ -1,10 +1,10 @@
 import { Modal, StyleSheet, View } from 'react-native';
 
+import { Button } from '@/components/buttons/Button';
+import { icons } from '@/components/icons';
+import { Text } from '@/components/texts/Text';
 import { crashReports } from '@/platform/crashReports';
 import { storeRating } from '@/platform/storeRating';
-import { Button } from '@/shared/components/buttons/Button';
-import { icons } from '@/shared/components/icons';
-import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 const openStore = () => {

@@ -1,12 +1,8 @@
+import { FALLBACK_URL, MODAL_MESSAGES, RATE_AND_FEEDBACK_LABELS } from '@/constants/ratingPrompt';
 import { showAlert } from '@/platform/alerts';
 import { links } from '@/platform/links';
 import { storeRating } from '@/platform/storeRating';
-import {
-  FALLBACK_URL,
-  MODAL_MESSAGES,
-  RATE_AND_FEEDBACK_LABELS,
-} from '@/shared/constants/ratingPrompt';
-import { resetTracking } from '@/shared/slices/app';
+import { resetTracking } from '@/store/slices/app';
 import type { AppThunk } from '@/store/types';
 import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { handleEmail } from '@/utils/supportMail';

@@ -1,18 +1,18 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
+import { API_ROUTES } from '@/constants/apiRoutes';
 import { crashReports } from '@/platform/crashReports';
 import { secureStore } from '@/platform/secureStore';
 import { signIn } from '@/platform/signIn';
 import { testDoor } from '@/platform/testDoor';
 import { userQueryOptions } from '@/queries/user';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { setUserPendingActions } from '@/shared/slices/app';
-import { initialAuth, logoutUserSuccess } from '@/shared/slices/auth';
-import { beginSearch } from '@/shared/slices/search';
 import { http, store } from '@/store';
 import { getUserSession, leaveSession, syncDeviceIdentifiers, useAuth } from '@/store/session';
 import type { AuthOperations } from '@/store/session';
+import { setUserPendingActions } from '@/store/slices/app';
+import { initialAuth, logoutUserSuccess } from '@/store/slices/auth';
+import { beginSearch } from '@/store/slices/search';
 import { isOfFormerUser } from '@/utils/http';
 
 import { AppState, queryClient } from '../../../../jest/AppState';

@@ -2,8 +2,8 @@ import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState, type PropsWithChildren } from 'react';
 
 import { signIn } from '@/platform/signIn';
-import { AuthContext } from '@/store/session';
 import { useAppDispatch, useHasAccount } from '@/store/hooks';
+import { AuthContext } from '@/store/session';
 
 import { authOperations } from './authOperations';
 import { handleAuthEvent } from './handleAuthEvent';

@@ -1,9 +1,9 @@
 import { useEffect } from 'react';
 
-import { useCreateSavedSearchMutation } from '@/queries/savedSearches';
 import { useLikeBoatMutation } from '@/queries/boats';
-import { clearUserPendingActions } from '@/shared/slices/app';
+import { useCreateSavedSearchMutation } from '@/queries/savedSearches';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { clearUserPendingActions } from '@/store/slices/app';
 
 /** Does what a guest was asked to sign in for. Stands there while an account is signed in. */
 export const PendingActions = () => {

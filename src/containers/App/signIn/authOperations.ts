@@ -1,7 +1,7 @@
+import { PROVIDERS } from '@/constants/providers';
 import { signIn as service } from '@/platform/signIn';
-import { PROVIDERS } from '@/shared/constants/providers';
-import { AUTH_EVENT } from '@/shared/slices/auth';
 import type { AuthOperations } from '@/store/session';
+import { AUTH_EVENT } from '@/store/slices/auth';
 import { sessionSettled } from '@/utils/http/currentSession';
 
 import { confirmAndSignIn, signInOrRemember, signUpOrSignIn } from './unconfirmedAccount';

@@ -1,7 +1,9 @@
 import type { QueryClient } from '@tanstack/react-query';
 
+import { PROVIDERS } from '@/constants/providers';
+import { TOAST_MESSAGES } from '@/lib/toast';
 import type { SignInEvent } from '@/platform/signIn';
-import { PROVIDERS } from '@/shared/constants/providers';
+import { deleteUserAccount, getProvider, leaveSession, signInUser } from '@/store/session';
 import {
   AUTH_EVENT,
   authFailure,
@@ -11,9 +13,7 @@ import {
   saveUser,
   signUpUser,
   tokenRefreshSuccess,
-} from '@/shared/slices/auth';
-import { TOAST_MESSAGES } from '@/shared/lib/toast';
-import { deleteUserAccount, getProvider, leaveSession, signInUser } from '@/store/session';
+} from '@/store/slices/auth';
 import type { AppThunk } from '@/store/types';
 import { disableDevice } from '@/utils/marketing';
 import type { SignInData } from '@/utils/session';

@@ -1,9 +1,9 @@
+import { OAUTH_PATHS } from '@/constants/providers';
 import { inAppBrowser } from '@/platform/inAppBrowser';
 import { PRIVATE_SESSION } from '@/platform/inAppBrowser/session';
 import { links } from '@/platform/links';
 import { setting } from '@/platform/settings';
 import type { SignInConfig } from '@/platform/signIn';
-import { OAUTH_PATHS } from '@/shared/constants/providers';
 import { logWebViewOpen } from '@/utils/analytics';
 import { loggers } from '@/utils/logging';
 

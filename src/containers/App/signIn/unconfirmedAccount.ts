@@ -1,7 +1,7 @@
 import { isOutdated, signIn as service, SignInError } from '@/platform/signIn';
-import { AUTH_EVENT } from '@/shared/slices/auth';
 import { ACCOUNT_CONFIRMED, CONFIRMED_ONLY, pageAfterRefusal } from '@/store/session';
 import type { AuthOperations } from '@/store/session';
+import { AUTH_EVENT } from '@/store/slices/auth';
 import { sessionSettled } from '@/utils/http/currentSession';
 import { locale } from '@/utils/remoteConfig';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { TapButton } from '@/shared/components/buttons/TapButton';
-import { Text } from '@/shared/components/texts/Text';
+import { TapButton } from '@/components/buttons/TapButton';
+import { Text } from '@/components/texts/Text';
 import { legacyColors, radius } from '@/theme';
 import { priceFormatter } from '@/utils/boats/prices';
 import { CALCULATOR_ADJUSTMENT_TEXT } from '@/utils/financing';

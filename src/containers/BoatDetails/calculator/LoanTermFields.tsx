@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Input } from '@/shared/components/inputs/Input';
-import { Text } from '@/shared/components/texts/Text';
+import { Input } from '@/components/inputs/Input';
+import { Text } from '@/components/texts/Text';
 import { legacyColors } from '@/theme';
 import {
   calculateTermInYears,

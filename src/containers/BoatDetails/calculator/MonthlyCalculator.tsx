@@ -1,9 +1,9 @@
 import { memo, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { inputStyles } from '@/shared/components/inputs/inputStyles';
-import { Text } from '@/shared/components/texts/Text';
-import { DEFAULT_CURRENCY } from '@/shared/constants/units';
+import { inputStyles } from '@/components/inputs/inputStyles';
+import { Text } from '@/components/texts/Text';
+import { DEFAULT_CURRENCY } from '@/constants/units';
 import { legacyColors } from '@/theme';
 import { formatPrice, priceFormatter } from '@/utils/boats/prices';
 import type { MonthlyPaymentConditions } from '@/utils/boats/types';

@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Text } from '@/shared/components/texts/Text';
+import { Text } from '@/components/texts/Text';
 import { legacyColors, radius, ThemedText } from '@/theme';
 import {
   ACTION_TYPE,

@@ -1,10 +1,10 @@
 import { useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { AdditionalBoats } from '@/components/boats/AdditionalBoats';
 import { showResults } from '@/navigation';
-import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
-import { beginSearch } from '@/shared/slices/search';
 import { useAppDispatch } from '@/store/hooks';
+import { beginSearch } from '@/store/slices/search';
 import {
   ACTION_TYPE,
   DETAILED_PAGE,

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { HtmlText } from '@/shared/components/texts/HtmlText';
+import { HtmlText } from '@/components/texts/HtmlText';
 import { descriptionToDisplayHtml } from '@/utils/html';
 
 /** A seller's description, HTML or plain text. */

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BoatMonthlyPaymentNew } from '@/shared/components/boats/BoatMonthlyPaymentNew';
-import { PriceDropNew } from '@/shared/components/boats/PriceDropNew';
-import { DEFAULT_CURRENCY } from '@/shared/constants/units';
+import { BoatMonthlyPaymentNew } from '@/components/boats/BoatMonthlyPaymentNew';
+import { PriceDropNew } from '@/components/boats/PriceDropNew';
+import { DEFAULT_CURRENCY } from '@/constants/units';
 import { semanticColors, spacing, ThemedText } from '@/theme';
 import type { NormalizedBoatDetails } from '@/utils/boats/details';
 import { formatPrice } from '@/utils/boats/prices';

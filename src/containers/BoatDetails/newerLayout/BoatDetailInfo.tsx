@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ThemedIcon } from '@/shared/components/icons/ThemedIcon';
-import { snakeCase } from '@/shared/lib/snakeCase';
+import { ThemedIcon } from '@/components/icons/ThemedIcon';
+import { snakeCase } from '@/lib/snakeCase';
 import { borderWidth, semanticColors, spacing, ThemedText } from '@/theme';
 
 import { getKeyFacts, ICONS, LabelEnum, type BoatDetailInfoProps } from '../facts/keyFacts';

@@ -1,8 +1,8 @@
 import { useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { ExpansionSection } from '@/shared/components/layout/ExpansionSection';
-import { snakeCase } from '@/shared/lib/snakeCase';
+import { ExpansionSection } from '@/components/layout/ExpansionSection';
+import { snakeCase } from '@/lib/snakeCase';
 import { borderWidth, primitiveColors, semanticColors, spacing, ThemedText } from '@/theme';
 import type { DetailSection } from '@/utils/boats/types';
 

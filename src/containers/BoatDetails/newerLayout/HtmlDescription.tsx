@@ -1,7 +1,7 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { InlineToggleLink } from '@/shared/components/texts/InlineToggleLink';
+import { InlineToggleLink } from '@/components/texts/InlineToggleLink';
 import { spacing } from '@/theme';
 
 import { RichTextDescription } from '../facts/RichTextDescription';

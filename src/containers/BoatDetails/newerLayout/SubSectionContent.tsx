@@ -1,9 +1,9 @@
 import Check from 'lucide-react-native/icons/check';
 import { StyleSheet, View } from 'react-native';
 
-import { ThemedIcon } from '@/shared/components/icons/ThemedIcon';
-import { JustifiedListItem } from '@/shared/components/layout/JustifiedListItem';
-import { snakeCase } from '@/shared/lib/snakeCase';
+import { ThemedIcon } from '@/components/icons/ThemedIcon';
+import { JustifiedListItem } from '@/components/layout/JustifiedListItem';
+import { snakeCase } from '@/lib/snakeCase';
 import { spacing, ThemedText, useTheme } from '@/theme';
 import type { DetailSection } from '@/utils/boats/types';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { BoatMonthlyPayment } from '@/shared/components/boats/BoatMonthlyPayment';
-import { PriceDrop } from '@/shared/components/boats/PriceDrop';
-import { Text } from '@/shared/components/texts/Text';
-import { DEFAULT_CURRENCY } from '@/shared/constants/units';
+import { BoatMonthlyPayment } from '@/components/boats/BoatMonthlyPayment';
+import { PriceDrop } from '@/components/boats/PriceDrop';
+import { Text } from '@/components/texts/Text';
+import { DEFAULT_CURRENCY } from '@/constants/units';
 import { legacyColors } from '@/theme';
 import type { NormalizedBoatDetails } from '@/utils/boats/details';
 import { formatPrice } from '@/utils/boats/prices';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/shared/components/texts/Text';
-import { snakeCase } from '@/shared/lib/snakeCase';
+import { Text } from '@/components/texts/Text';
+import { snakeCase } from '@/lib/snakeCase';
 import { legacyColors, ThemedText } from '@/theme';
 
 import { getKeyFacts, ICONS, type BoatDetailInfoProps, type LabelEnum } from '../facts/keyFacts';

@@ -1,9 +1,9 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type TextProps } from 'react-native';
 
-import { ExpansionSection } from '@/shared/components/layout/ExpansionSection';
-import { Text } from '@/shared/components/texts/Text';
-import { snakeCase } from '@/shared/lib/snakeCase';
+import { ExpansionSection } from '@/components/layout/ExpansionSection';
+import { Text } from '@/components/texts/Text';
+import { snakeCase } from '@/lib/snakeCase';
 import { legacyColors } from '@/theme';
 import type { DetailSection } from '@/utils/boats/types';
 

@@ -1,11 +1,11 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button } from '@/shared/components/buttons/Button';
-import { WrappedShimmerPlaceholder } from '@/shared/components/layout/WrappedShimmerPlaceholder';
-import { PlaceholderImage } from '@/shared/components/pictures/PlaceholderImage';
-import { VerticalImageGallery } from '@/shared/components/pictures/VerticalImageGallery';
-import { HEADER_HEIGHT } from '@/shared/constants/layout';
+import { Button } from '@/components/buttons/Button';
+import { WrappedShimmerPlaceholder } from '@/components/layout/WrappedShimmerPlaceholder';
+import { PlaceholderImage } from '@/components/pictures/PlaceholderImage';
+import { VerticalImageGallery } from '@/components/pictures/VerticalImageGallery';
+import { HEADER_HEIGHT } from '@/constants/layout';
 import { legacyColors } from '@/theme';
 import type { ImageSourceObject } from '@/utils/images';
 

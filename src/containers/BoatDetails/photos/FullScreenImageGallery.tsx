@@ -3,11 +3,11 @@ import { useEffect, useRef, useState } from 'react';
 import { StatusBar, StyleSheet, useWindowDimensions, View } from 'react-native';
 import Animated from 'react-native-reanimated';
 
-import { CloseButton } from '@/shared/components/buttons/CloseButton';
+import { Like } from '@/components/boats/Like';
+import { CloseButton } from '@/components/buttons/CloseButton';
+import { icons } from '@/components/icons';
+import { Text } from '@/components/texts/Text';
 import { useBackKey } from '@/platform/backKey';
-import { Like } from '@/shared/components/boats/Like';
-import { icons } from '@/shared/components/icons';
-import { Text } from '@/shared/components/texts/Text';
 import type { NormalizedBoatDetails } from '@/utils/boats/details';
 import type { ImageSourceObject } from '@/utils/images';
 

@@ -1,9 +1,9 @@
 import { useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { WrappedShimmerPlaceholder } from '@/components/layout/WrappedShimmerPlaceholder';
+import { SlowNotice } from '@/components/messages/SlowNotice';
 import { useBoat, useRelatedBoats } from '@/queries/boats';
-import { WrappedShimmerPlaceholder } from '@/shared/components/layout/WrappedShimmerPlaceholder';
-import { SlowNotice } from '@/shared/components/messages/SlowNotice';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { filterDuplicateBoats } from '@/utils/boats/details';
 import { isDealer } from '@/utils/boats/sellerType';

@@ -1,6 +1,6 @@
 import { ActivityIndicator, StyleSheet, TouchableOpacity, type TextProps } from 'react-native';
 
-import { Text } from '@/shared/components/texts/Text';
+import { Text } from '@/components/texts/Text';
 import { useStyles, useTheme, type Theme } from '@/theme';
 
 /** The text of the mark at the end of a picker's field. */

@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 
-import { CheckList, NO_OPTIONS } from '@/shared/components/pickers/CheckList';
-import { PickerPopup } from '@/shared/components/pickers/PickerPopup';
-import { snakeCase } from '@/shared/lib/snakeCase';
+import { CheckList, NO_OPTIONS } from '@/components/pickers/CheckList';
+import { PickerPopup } from '@/components/pickers/PickerPopup';
+import { snakeCase } from '@/lib/snakeCase';
 
 import { EditMark } from './EditMark';
 import { judgeOptions } from './judgeOptions';

@@ -1,6 +1,6 @@
 import { useMemo } from 'react';
 
-import { CheckList } from '@/shared/components/pickers/CheckList';
+import { CheckList } from '@/components/pickers/CheckList';
 import { cleanStringForSearch } from '@/utils/search/makeModel';
 
 import type { MakeModelSelection } from './makeModelSelection';

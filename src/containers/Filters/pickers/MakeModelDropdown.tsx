@@ -1,11 +1,11 @@
 import { useDeferredValue, useRef, useState, type ComponentRef } from 'react';
 import { TouchableOpacity, type TextInput } from 'react-native';
 
+import { icons } from '@/components/icons';
+import { NO_OPTIONS } from '@/components/pickers/CheckList';
+import { HeaderInputText } from '@/components/pickers/HeaderInputText';
+import { PickerPopup } from '@/components/pickers/PickerPopup';
 import type { MakeModelFacet } from '@/queries/facets';
-import { icons } from '@/shared/components/icons';
-import { NO_OPTIONS } from '@/shared/components/pickers/CheckList';
-import { HeaderInputText } from '@/shared/components/pickers/HeaderInputText';
-import { PickerPopup } from '@/shared/components/pickers/PickerPopup';
 
 import { EditMark } from './EditMark';
 import { judgeOptions } from './judgeOptions';

@@ -1,10 +1,10 @@
 import { useMemo } from 'react';
 import { FlatList } from 'react-native';
 
+import { Expansion } from '@/components/layout/Expansion';
+import { NoRows } from '@/components/pickers/CheckList';
+import { ItemRow } from '@/components/pickers/ItemRow';
 import type { MakeModelFacet } from '@/queries/facets';
-import { Expansion } from '@/shared/components/layout/Expansion';
-import { NoRows } from '@/shared/components/pickers/CheckList';
-import { ItemRow } from '@/shared/components/pickers/ItemRow';
 import { cleanStringForSearch } from '@/utils/search/makeModel';
 
 import { loadSelection, type MakeModelSelection } from './makeModelSelection';

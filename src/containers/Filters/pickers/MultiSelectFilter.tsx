@@ -1,6 +1,6 @@
-import { CheckList } from '@/shared/components/pickers/CheckList';
-import { HeaderInputText } from '@/shared/components/pickers/HeaderInputText';
-import { PickerPopup } from '@/shared/components/pickers/PickerPopup';
+import { CheckList } from '@/components/pickers/CheckList';
+import { HeaderInputText } from '@/components/pickers/HeaderInputText';
+import { PickerPopup } from '@/components/pickers/PickerPopup';
 
 import { EditMark } from './EditMark';
 import { PickerField } from './PickerField';

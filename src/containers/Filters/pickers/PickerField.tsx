@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 
-import { Text, TextSpan } from '@/shared/components/texts/Text';
-import { snakeCase } from '@/shared/lib/snakeCase';
+import { Text, TextSpan } from '@/components/texts/Text';
+import { snakeCase } from '@/lib/snakeCase';
 import { useStyles, type Theme } from '@/theme';
 
 interface Props {

@@ -1,11 +1,11 @@
 import { useDeferredValue } from 'react';
 import { FlatList } from 'react-native';
 
-import { Expansion } from '@/shared/components/layout/Expansion';
-import { NoRows } from '@/shared/components/pickers/CheckList';
-import { HeaderInputText } from '@/shared/components/pickers/HeaderInputText';
-import { ItemRow } from '@/shared/components/pickers/ItemRow';
-import { PickerPopup } from '@/shared/components/pickers/PickerPopup';
+import { Expansion } from '@/components/layout/Expansion';
+import { NoRows } from '@/components/pickers/CheckList';
+import { HeaderInputText } from '@/components/pickers/HeaderInputText';
+import { ItemRow } from '@/components/pickers/ItemRow';
+import { PickerPopup } from '@/components/pickers/PickerPopup';
 import type { TypeClassOption, TypeClassSection } from '@/utils/search/typeClass';
 
 import { useTypeAhead } from './useTypeAhead';

@@ -1,8 +1,8 @@
 import { useMemo, useState } from 'react';
 import type { ViewProps } from 'react-native';
 
-import { NO_OPTIONS } from '@/shared/components/pickers/CheckList';
-import { DropdownPopup, type OptionDictionary } from '@/shared/components/pickers/DropdownPopup';
+import { NO_OPTIONS } from '@/components/pickers/CheckList';
+import { DropdownPopup, type OptionDictionary } from '@/components/pickers/DropdownPopup';
 
 import { EditMark } from './EditMark';
 import { judgeOptions } from './judgeOptions';

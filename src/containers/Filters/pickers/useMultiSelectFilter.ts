@@ -1,7 +1,7 @@
 import { useCallback, useState } from 'react';
 
-import { NO_OPTIONS } from '@/shared/components/pickers/CheckList';
-import { snakeCase } from '@/shared/lib/snakeCase';
+import { NO_OPTIONS } from '@/components/pickers/CheckList';
+import { snakeCase } from '@/lib/snakeCase';
 
 import { judgeOptions } from './judgeOptions';
 

@@ -1,7 +1,7 @@
 import { useCallback, type ComponentType } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { LabeledToggle } from '@/shared/components/inputs/LabeledToggle';
+import { LabeledToggle } from '@/components/inputs/LabeledToggle';
 import { useAppSelector } from '@/store/hooks';
 import { useStyles, type Theme } from '@/theme';
 import { useNewSearchFilterFlag } from '@/utils/remoteConfig/featureFlags';

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { icons } from '@/shared/components/icons';
-import { Text } from '@/shared/components/texts/Text';
+import { icons } from '@/components/icons';
+import { Text } from '@/components/texts/Text';
 import { useStyles, type Theme } from '@/theme';
 
 import { useFilterContext } from '../state/FilterContext';

@@ -1,8 +1,8 @@
 import { useCallback, useState } from 'react';
 import { View } from 'react-native';
 
-import { Title } from '@/shared/components/texts/Title';
-import { ENGINE_HOURS } from '@/shared/constants/searchParams';
+import { Title } from '@/components/texts/Title';
+import { ENGINE_HOURS } from '@/constants/searchParams';
 import { getLoneBound } from '@/utils/search/ranges';
 import { filterTitle } from '@/utils/search/searchFields';
 

@@ -1,9 +1,9 @@
 import { Fragment, type PropsWithChildren } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Pill } from '@/shared/components/buttons/Pill';
-import { PillBar } from '@/shared/components/buttons/PillBar';
-import { Title } from '@/shared/components/texts/Title';
+import { Pill } from '@/components/buttons/Pill';
+import { PillBar } from '@/components/buttons/PillBar';
+import { Title } from '@/components/texts/Title';
 import { useStyles, type Theme } from '@/theme';
 import { FILTERS, type Filter } from '@/utils/search/filters';
 import {

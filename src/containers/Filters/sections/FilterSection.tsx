@@ -1,8 +1,8 @@
 import { useCallback, type PropsWithChildren } from 'react';
 import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
 
-import { icons } from '@/shared/components/icons';
-import { Title } from '@/shared/components/texts/Title';
+import { icons } from '@/components/icons';
+import { Title } from '@/components/texts/Title';
 import { legacyColors, spacing } from '@/theme';
 import type { FilterAnchorId, FilterName } from '@/utils/search/searchFields';
 

@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { icons } from '@/shared/components/icons';
-import { LabeledToggle } from '@/shared/components/inputs/LabeledToggle';
-import { SearchField } from '@/shared/components/inputs/SearchField';
-import { Title } from '@/shared/components/texts/Title';
-import type { LocationPermissionState } from '@/shared/slices/app/types';
+import { icons } from '@/components/icons';
+import { LabeledToggle } from '@/components/inputs/LabeledToggle';
+import { SearchField } from '@/components/inputs/SearchField';
+import { Title } from '@/components/texts/Title';
+import type { LocationPermissionState } from '@/store/slices/app/types';
 import { useStyles, type Theme } from '@/theme';
 import { locationDenied, locationUnavailable } from '@/utils/prompts';
 

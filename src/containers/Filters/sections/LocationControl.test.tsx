@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { getLocationPermissionSuccess } from '@/shared/slices/app/actions';
 import { store } from '@/store';
+import { getLocationPermissionSuccess } from '@/store/slices/app/actions';
 
 import { AppState } from '../../../../jest/AppState';
 import type { FilterState } from '../state/types';

@@ -1,6 +1,6 @@
 import { useCallback } from 'react';
 
-import { Measurements } from '@/shared/constants/units';
+import { Measurements } from '@/constants/units';
 import { useAppSelector } from '@/store/hooks';
 import { PLACE_FIELDS } from '@/utils/search/searchFields';
 

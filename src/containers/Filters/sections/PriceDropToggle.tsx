@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { LabeledToggle } from '@/shared/components/inputs/LabeledToggle';
+import { LabeledToggle } from '@/components/inputs/LabeledToggle';
 import { spacing } from '@/theme';
 import { priceDropDate } from '@/utils/search/priceDropDate';
 import { filterTitle } from '@/utils/search/searchFields';

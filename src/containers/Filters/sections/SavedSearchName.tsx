@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { Title } from '@/shared/components/texts/Title';
+import { Title } from '@/components/texts/Title';
 import { spacing } from '@/theme';
 
 import { SearchNameInput } from '../sheets/SearchNameInput';

@@ -1,10 +1,10 @@
 import { memo, useCallback, useLayoutEffect, useRef } from 'react';
 import { useWindowDimensions } from 'react-native';
 
+import { BottomTabSheet } from '@/components/sheets/BottomTabSheet';
+import type { BottomTabSheetRef } from '@/components/sheets/bottomTabSheetTypes';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { dismissKeyboard } from '@/platform/keyboard';
-import { BottomTabSheet } from '@/shared/components/sheets/BottomTabSheet';
-import type { BottomTabSheetRef } from '@/shared/components/sheets/bottomTabSheetTypes';
 import { BOTTOM_TAB_TYPE, type BottomTabType } from '@/utils/search/chipIds';
 
 import type { BottomTabRendererProps } from './bottomTabTypes';

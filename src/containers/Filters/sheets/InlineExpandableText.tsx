@@ -1,8 +1,8 @@
 import { useState, type ReactNode } from 'react';
 import { StyleSheet, View, type TextProps } from 'react-native';
 
-import { InlineToggleLink } from '@/shared/components/texts/InlineToggleLink';
-import { Text } from '@/shared/components/texts/Text';
+import { InlineToggleLink } from '@/components/texts/InlineToggleLink';
+import { Text } from '@/components/texts/Text';
 
 import { MeasuredText } from './MeasuredText';
 import { truncateLines } from './truncateLines';

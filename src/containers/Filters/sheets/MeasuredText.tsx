@@ -1,6 +1,6 @@
 import type { TextProps } from 'react-native';
 
-import { Text } from '@/shared/components/texts/Text';
+import { Text } from '@/components/texts/Text';
 
 export interface MeasuredTextProps extends TextProps {
   /** The text of each line, as it was laid out. */

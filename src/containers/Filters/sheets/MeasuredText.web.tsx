@@ -1,6 +1,6 @@
 import { useLayoutEffect, useRef, type ComponentRef } from 'react';
 
-import { Text } from '@/shared/components/texts/Text';
+import { Text } from '@/components/texts/Text';
 
 import type { MeasuredTextProps } from './MeasuredText';
 

@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { icons } from '@/shared/components/icons';
-import { Text } from '@/shared/components/texts/Text';
+import { icons } from '@/components/icons';
+import { Text } from '@/components/texts/Text';
 import { useStyles, type Theme } from '@/theme';
 
 interface Props {

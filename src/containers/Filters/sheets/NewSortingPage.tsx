@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { LabeledRadioBox } from '@/shared/components/inputs/LabeledRadioBox';
-import { BottomTabOverlay } from '@/shared/components/sheets/BottomTabOverlay';
-import { useOnce } from '@/shared/lib/useOnce';
+import { LabeledRadioBox } from '@/components/inputs/LabeledRadioBox';
+import { BottomTabOverlay } from '@/components/sheets/BottomTabOverlay';
+import { useOnce } from '@/lib/useOnce';
 import { useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import {

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { BottomTabOverlay } from '@/shared/components/sheets/BottomTabOverlay';
-import { useOnce } from '@/shared/lib/useOnce';
+import { BottomTabOverlay } from '@/components/sheets/BottomTabOverlay';
+import { useOnce } from '@/lib/useOnce';
 import { spacing } from '@/theme';
 
 import { useAfterTyping } from '../sliders/typing';

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { Errors } from '@/components/messages/Errors';
+import { useNotificationPrompt } from '@/components/messages/useNotificationPrompt';
+import { BottomTabOverlay } from '@/components/sheets/BottomTabOverlay';
 import { useCreateSavedSearchMutation, type NewSavedSearch } from '@/queries/savedSearches';
-import { Errors } from '@/shared/components/messages/Errors';
-import { useNotificationPrompt } from '@/shared/components/messages/useNotificationPrompt';
-import { BottomTabOverlay } from '@/shared/components/sheets/BottomTabOverlay';
-import { promptGuestSignup, setUserPendingActions } from '@/shared/slices/app';
 import { useAppDispatch, useAppSelector, useHasAccount } from '@/store/hooks';
+import { promptGuestSignup, setUserPendingActions } from '@/store/slices/app';
 import { spacing } from '@/theme';
 import type { SearchBodyParams } from '@/utils/search/bodyParams';
 

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { icons } from '@/components/icons';
+import { BottomTabOverlay } from '@/components/sheets/BottomTabOverlay';
+import { TextSpan } from '@/components/texts/Text';
 import { useSavedSearchEntries, type SavedSearchRecord } from '@/queries/savedSearches';
-import { icons } from '@/shared/components/icons';
-import { BottomTabOverlay } from '@/shared/components/sheets/BottomTabOverlay';
-import { TextSpan } from '@/shared/components/texts/Text';
 import { useStyles, type Theme } from '@/theme';
 import { ACTION_LABEL, ACTION_TYPE } from '@/utils/analytics';
 import { reportListAction } from '@/utils/analytics/reportListAction';

@@ -1,7 +1,7 @@
 import { useCallback, useMemo } from 'react';
 
-import { setBodyParams, setQuery, setUseLocation } from '@/shared/slices/search';
 import { useAppDispatch } from '@/store/hooks';
+import { setBodyParams, setQuery, setUseLocation } from '@/store/slices/search';
 import {
   ACTION_TYPE,
   logSiteSearch,

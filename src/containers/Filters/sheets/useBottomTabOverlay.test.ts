@@ -1,9 +1,9 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
-import { beginSearch, setBodyParams, setQuery } from '@/shared/slices/search';
 import { store } from '@/store';
+import { beginSearch, setBodyParams, setQuery } from '@/store/slices/search';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 
 import { AppState, queryClient } from '../../../../jest/AppState';
 import { sandbox } from '../../../../jest/sandbox';

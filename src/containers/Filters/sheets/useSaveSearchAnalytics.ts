@@ -1,5 +1,5 @@
+import { SEARCH_RANGE_VALUES } from '@/constants/searchParams';
 import { useSavedSearches } from '@/queries/savedSearches';
-import { SEARCH_RANGE_VALUES } from '@/shared/constants/searchParams';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { isRangeUndefined, rangeValueOrUndefined } from '@/utils/analytics/analyticsDetails';
 import { branchEvents } from '@/utils/marketing/branchEvents';

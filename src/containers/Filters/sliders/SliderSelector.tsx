@@ -1,7 +1,7 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Text } from '@/shared/components/texts/Text';
+import { Text } from '@/components/texts/Text';
 import { useStyles, type Theme } from '@/theme';
 
 import { RangeTrack } from './RangeTrack';

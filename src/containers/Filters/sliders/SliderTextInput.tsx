@@ -1,7 +1,7 @@
 import { StyleSheet, TextInput, View } from 'react-native';
 
-import { Text } from '@/shared/components/texts/Text';
-import { useDebouncedCallback } from '@/shared/lib/useDebouncedCallback';
+import { Text } from '@/components/texts/Text';
+import { useDebouncedCallback } from '@/lib/useDebouncedCallback';
 import { useStyles, type Theme } from '@/theme';
 
 import { useTyping } from './typing';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
+import { useIsOverdue } from '@/lib/useIsOverdue';
 import { useFacets, type FacetsParams } from '@/queries/facets';
-import { useIsOverdue } from '@/shared/lib/useIsOverdue';
 import { useAppSelector } from '@/store/hooks';
 
 const TYPING_PAUSE_MS = 250;

@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { icons } from '@/shared/components/icons';
-import { OptimisedModal } from '@/shared/components/sheets/OptimisedModal';
-import { Text } from '@/shared/components/texts/Text';
+import { icons } from '@/components/icons';
+import { OptimisedModal } from '@/components/sheets/OptimisedModal';
+import { Text } from '@/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 import { ModalBody } from './ModalBody';

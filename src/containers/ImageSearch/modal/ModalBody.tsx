@@ -1,8 +1,8 @@
 import { Image } from 'expo-image';
 import { StyleSheet, View } from 'react-native';
 
-import { icons } from '@/shared/components/icons';
-import { Text } from '@/shared/components/texts/Text';
+import { icons } from '@/components/icons';
+import { Text } from '@/components/texts/Text';
 import { legacyColors, primitiveColors } from '@/theme';
 
 import type { ImageRecognitionState } from '../ImageRecognitionProvider';

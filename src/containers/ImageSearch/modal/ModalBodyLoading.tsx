@@ -1,8 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View, type TextProps } from 'react-native';
 
-import { SlowNotice } from '@/shared/components/messages/SlowNotice';
-import { Text } from '@/shared/components/texts/Text';
+import { SlowNotice } from '@/components/messages/SlowNotice';
+import { Text } from '@/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 import { AnimatedLogo } from './AnimatedLogo';

@@ -1,9 +1,9 @@
 import { useEffect, useEffectEvent } from 'react';
 
+import { showToast, ToastTypes } from '@/lib/toast';
 import { showResults } from '@/navigation';
-import { showToast, ToastTypes } from '@/shared/lib/toast';
-import { beginWebSearch } from '@/shared/slices/search';
 import { store } from '@/store';
+import { beginWebSearch } from '@/store/slices/search';
 import { ACTION_LABEL, ACTION_TYPE, logSiteSearch, SEARCH_METHODS } from '@/utils/analytics';
 import { generateSearchDetailsForGA4 } from '@/utils/analytics/analyticsDetails';
 import { LOGGER } from '@/utils/logging';

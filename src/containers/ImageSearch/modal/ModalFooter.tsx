@@ -2,7 +2,7 @@ import Check from 'lucide-react-native/icons/check';
 import RefreshCw from 'lucide-react-native/icons/refresh-cw';
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { Text } from '@/shared/components/texts/Text';
+import { Text } from '@/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 import { ModalState } from './useModalState';

@@ -1,7 +1,7 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
+import { useOneAtATime } from '@/lib/useOneAtATime';
 import type { Photo } from '@/platform/photos';
-import { useOneAtATime } from '@/shared/lib/useOneAtATime';
 import {
   ACTION_TYPE,
   DETAILED_PAGE,

@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
-import { TapButton } from '@/shared/components/buttons/TapButton';
-import { CodeInput } from '@/shared/components/inputs/CodeInput';
-import type { TextField } from '@/shared/components/inputs/LoginTextInput';
-import { PasswordInput } from '@/shared/components/inputs/PasswordInput';
-import { Text } from '@/shared/components/texts/Text';
-import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
-import { useOneAtATime } from '@/shared/lib/useOneAtATime';
+import { TapButton } from '@/components/buttons/TapButton';
+import { CodeInput } from '@/components/inputs/CodeInput';
+import type { TextField } from '@/components/inputs/LoginTextInput';
+import { PasswordInput } from '@/components/inputs/PasswordInput';
+import { Text } from '@/components/texts/Text';
+import { showToast, TOAST_MESSAGES, ToastTypes } from '@/lib/toast';
+import { useOneAtATime } from '@/lib/useOneAtATime';
 import { useAppSelector } from '@/store/hooks';
 import { useAuth } from '@/store/session';
 

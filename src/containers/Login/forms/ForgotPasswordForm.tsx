@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { View } from 'react-native';
 
-import { TapButton } from '@/shared/components/buttons/TapButton';
-import { useOneAtATime } from '@/shared/lib/useOneAtATime';
+import { TapButton } from '@/components/buttons/TapButton';
+import { useOneAtATime } from '@/lib/useOneAtATime';
 import { useAuth } from '@/store/session';
 import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 

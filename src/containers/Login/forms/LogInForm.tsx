@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { View } from 'react-native';
 
-import { TapButton } from '@/shared/components/buttons/TapButton';
-import type { TextField } from '@/shared/components/inputs/LoginTextInput';
-import { PasswordInput } from '@/shared/components/inputs/PasswordInput';
-import { useOneAtATime } from '@/shared/lib/useOneAtATime';
+import { TapButton } from '@/components/buttons/TapButton';
+import type { TextField } from '@/components/inputs/LoginTextInput';
+import { PasswordInput } from '@/components/inputs/PasswordInput';
+import { useOneAtATime } from '@/lib/useOneAtATime';
 import { ACCOUNT_CONFIRMED, pageAfterRefusal, useAuth } from '@/store/session';
 
 import { EmailInput, useEmailField, type SharedEmail } from '../inputs/EmailInput';

@@ -1,12 +1,12 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TapButton } from '@/shared/components/buttons/TapButton';
-import type { TextField } from '@/shared/components/inputs/LoginTextInput';
-import { PasswordInput } from '@/shared/components/inputs/PasswordInput';
-import { Text } from '@/shared/components/texts/Text';
-import { PROVIDERS } from '@/shared/constants/providers';
-import { useOneAtATime } from '@/shared/lib/useOneAtATime';
+import { TapButton } from '@/components/buttons/TapButton';
+import type { TextField } from '@/components/inputs/LoginTextInput';
+import { PasswordInput } from '@/components/inputs/PasswordInput';
+import { Text } from '@/components/texts/Text';
+import { PROVIDERS } from '@/constants/providers';
+import { useOneAtATime } from '@/lib/useOneAtATime';
 import { useAuth } from '@/store/session';
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { branchEvents } from '@/utils/marketing/branchEvents';

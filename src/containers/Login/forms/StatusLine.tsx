@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { StatusMessage } from '@/components/messages/StatusMessage';
+import { reportFailure } from '@/lib/reportFailure';
 import { SignInError } from '@/platform/signIn';
-import { StatusMessage } from '@/shared/components/messages/StatusMessage';
-import { reportFailure } from '@/shared/lib/reportFailure';
 
 /** The line in which a form tells how a request went. */
 interface FormStatus {

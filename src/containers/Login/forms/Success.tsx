@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { icons } from '@/shared/components/icons';
-import { Text } from '@/shared/components/texts/Text';
+import { icons } from '@/components/icons';
+import { Text } from '@/components/texts/Text';
 import { useAppSelector } from '@/store/hooks';
 
 import { PAGE_TYPES, type PageType } from '../pages';

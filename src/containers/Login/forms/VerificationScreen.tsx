@@ -1,11 +1,11 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TapButton } from '@/shared/components/buttons/TapButton';
-import { CodeInput } from '@/shared/components/inputs/CodeInput';
-import { Text } from '@/shared/components/texts/Text';
-import { showToast, TOAST_MESSAGES, ToastTypes } from '@/shared/lib/toast';
-import { useOneAtATime } from '@/shared/lib/useOneAtATime';
+import { TapButton } from '@/components/buttons/TapButton';
+import { CodeInput } from '@/components/inputs/CodeInput';
+import { Text } from '@/components/texts/Text';
+import { showToast, TOAST_MESSAGES, ToastTypes } from '@/lib/toast';
+import { useOneAtATime } from '@/lib/useOneAtATime';
 import { useAppSelector } from '@/store/hooks';
 import { pageAfterRefusal, useAuth, type AuthOperations } from '@/store/session';
 import { legacyColors } from '@/theme';

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/shared/components/texts/Text';
+import { Text } from '@/components/texts/Text';
 
 import { formText } from './formText';
 

@@ -1,9 +1,6 @@
 import { useRef, useState } from 'react';
 
-import {
-  LoginTextInput,
-  type LoginTextInputProps,
-} from '@/shared/components/inputs/LoginTextInput';
+import { LoginTextInput, type LoginTextInputProps } from '@/components/inputs/LoginTextInput';
 import { validateEmail } from '@/utils/contactDetails';
 
 const MESSAGES = {

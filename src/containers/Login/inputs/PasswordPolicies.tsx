@@ -1,6 +1,6 @@
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { StatusMessage } from '@/shared/components/messages/StatusMessage';
+import { StatusMessage } from '@/components/messages/StatusMessage';
 
 import { applicablePolicies, defaultPasswordPolicies } from './validatePassword';
 

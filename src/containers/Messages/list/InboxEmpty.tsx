@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/shared/components/texts/Text';
-import { INBOX_CONVERSATIONS } from '@/shared/constants/conversations';
+import { Text } from '@/components/texts/Text';
+import { INBOX_CONVERSATIONS } from '@/constants/conversations';
 import { legacyColors } from '@/theme';
 
 export const InboxEmpty = () => (

@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { RefreshControl, StyleSheet, View } from 'react-native';
 
+import { List } from '@/components/layout/List';
+import { LoadFailure } from '@/components/messages/LoadFailure';
 import { useConversations, type Conversation } from '@/queries/inbox';
-import { List } from '@/shared/components/layout/List';
-import { LoadFailure } from '@/shared/components/messages/LoadFailure';
 import { legacyColors } from '@/theme';
 
 import { InboxEmpty } from './InboxEmpty';

@@ -1,10 +1,10 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { ErrorResilientImage } from '@/components/pictures/ErrorResilientImage';
+import { Text } from '@/components/texts/Text';
 import { navigate, SCREENS } from '@/navigation';
 import { checkIsUnread, type Conversation } from '@/queries/inbox';
-import { ErrorResilientImage } from '@/shared/components/pictures/ErrorResilientImage';
-import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 import { IMAGE_SIZES, normalizeBoatImageUrl } from '@/utils/images';
 

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { WrappedShimmerPlaceholder } from '@/shared/components/layout/WrappedShimmerPlaceholder';
+import { WrappedShimmerPlaceholder } from '@/components/layout/WrappedShimmerPlaceholder';
 
 import { rowStyles } from './rowStyles';
 

@@ -1,7 +1,7 @@
 import type { PropsWithChildren } from 'react';
 import { StyleSheet, View, type ViewProps } from 'react-native';
 
-import { CONVERSATION_PARTICIPANT } from '@/shared/constants/conversations';
+import { CONVERSATION_PARTICIPANT } from '@/constants/conversations';
 import { legacyColors } from '@/theme';
 
 import type { ParticipantRole } from '../conversations';

@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { BackButton } from '@/components/buttons/BackButton';
+import { ErrorResilientImage } from '@/components/pictures/ErrorResilientImage';
+import { Text } from '@/components/texts/Text';
 import { navigate, SCREENS } from '@/navigation';
 import type { Conversation } from '@/queries/inbox';
-import { BackButton } from '@/shared/components/buttons/BackButton';
-import { ErrorResilientImage } from '@/shared/components/pictures/ErrorResilientImage';
-import { Text } from '@/shared/components/texts/Text';
 import { legacyColors } from '@/theme';
 import { IMAGE_SIZES, normalizeBoatImageUrl } from '@/utils/images';
 

@@ -8,8 +8,8 @@ import {
   type TextStyle,
 } from 'react-native';
 
+import { icons } from '@/components/icons';
 import { dismissKeyboard } from '@/platform/keyboard';
-import { icons } from '@/shared/components/icons';
 import { fonts, legacyColors } from '@/theme';
 
 const MAX_LENGTH = 1024;

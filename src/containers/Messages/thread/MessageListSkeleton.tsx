@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { WrappedShimmerPlaceholder } from '@/shared/components/layout/WrappedShimmerPlaceholder';
-import { CONVERSATION_PARTICIPANT } from '@/shared/constants/conversations';
+import { WrappedShimmerPlaceholder } from '@/components/layout/WrappedShimmerPlaceholder';
+import { CONVERSATION_PARTICIPANT } from '@/constants/conversations';
 
 import type { ParticipantRole } from '../conversations';
 import { Bubble } from './Bubble';

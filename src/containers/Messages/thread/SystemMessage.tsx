@@ -2,9 +2,9 @@ import { Marked } from 'marked';
 import { useMemo } from 'react';
 import { StyleSheet, View, type TextStyle } from 'react-native';
 
-import { icons } from '@/shared/components/icons';
-import { HtmlText } from '@/shared/components/texts/HtmlText';
-import { Text } from '@/shared/components/texts/Text';
+import { icons } from '@/components/icons';
+import { HtmlText } from '@/components/texts/HtmlText';
+import { Text } from '@/components/texts/Text';
 import { legacyColors } from '@/theme';
 
 import type { ConversationMessage } from '../conversations';

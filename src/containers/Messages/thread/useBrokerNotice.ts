@@ -1,8 +1,8 @@
 import { useQuery } from '@tanstack/react-query';
 
+import { ImtType } from '@/constants/conversations';
 import { boatQueryOptions } from '@/queries/boats';
 import type { Conversation } from '@/queries/inbox';
-import { ImtType } from '@/shared/constants/conversations';
 import { isDealer } from '@/utils/boats/sellerType';
 
 const IN_HORSEPOWER = { power: 'hp' };

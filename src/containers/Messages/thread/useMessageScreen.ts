@@ -3,21 +3,21 @@ import type { FlashListRef, ViewToken } from '@shopify/flash-list';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import {
+  CONVERSATION_PARTICIPANT,
+  CONVERSATION_STATUS,
+  ImtType,
+  MESSAGE_TYPE,
+} from '@/constants/conversations';
+import { useOneAtATime } from '@/lib/useOneAtATime';
+import {
   useConversationById,
   useSendMessageToConversation,
   useUpdateConversationDetails,
   type Conversation,
   type StoredMessage,
 } from '@/queries/inbox';
-import {
-  CONVERSATION_PARTICIPANT,
-  CONVERSATION_STATUS,
-  ImtType,
-  MESSAGE_TYPE,
-} from '@/shared/constants/conversations';
-import { useOneAtATime } from '@/shared/lib/useOneAtATime';
-import { messageTyped } from '@/shared/slices/drafts';
 import { useAppSelector, useAppStore } from '@/store/hooks';
+import { messageTyped } from '@/store/slices/drafts';
 import { showFailure } from '@/utils/http';
 
 import { getContacts, organizeMessages, type ConversationMessage } from '../conversations';

@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { icons } from '@/shared/components/icons';
-import { Text } from '@/shared/components/texts/Text';
-import { snakeCase } from '@/shared/lib/snakeCase';
+import { icons } from '@/components/icons';
+import { Text } from '@/components/texts/Text';
+import { snakeCase } from '@/lib/snakeCase';
 import { useStyles, type Theme } from '@/theme';
 import { isRemovableChipType } from '@/utils/search/chipIds';
 

@@ -1,8 +1,8 @@
 import { memo, type ComponentRef, type PropsWithChildren, type Ref } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { FilterButton } from '@/shared/components/buttons/FilterButton';
-import { useShieldOnRemoval } from '@/shared/components/sheets/PressShield';
+import { FilterButton } from '@/components/buttons/FilterButton';
+import { useShieldOnRemoval } from '@/components/sheets/PressShield';
 
 import type { FilterChip } from './buildChips';
 import { Chip } from './Chip';

@@ -1,4 +1,4 @@
-import type { SearchSliceState } from '@/shared/slices/search';
+import type { SearchSliceState } from '@/store/slices/search';
 import { BEAM_VALUE, isRecord } from '@/utils/search/bodyParams';
 import { getPassengerBounds } from '@/utils/search/chipTitles';
 import { hasModelsInMultiFacetedMakeModel } from '@/utils/search/makeModel';

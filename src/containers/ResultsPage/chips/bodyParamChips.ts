@@ -1,4 +1,4 @@
-import { capitalize } from '@/shared/lib/capitalize';
+import { capitalize } from '@/lib/capitalize';
 import {
   BEAM_UNIT,
   BEAM_VALUE,

@@ -1,6 +1,6 @@
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
-import { Systems } from '@/shared/constants/units';
+import { Systems } from '@/constants/units';
 import { BEAM_UNIT, BEAM_VALUE } from '@/utils/search/bodyParams';
+import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 
 import { getActiveFilters, type ChipSearch } from './activeFilters';
 import { buildChips } from './buildChips';

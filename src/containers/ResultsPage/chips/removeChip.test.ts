@@ -1,5 +1,5 @@
-import { beginSearch, setBodyParams, setQuery } from '@/shared/slices/search';
 import { store } from '@/store';
+import { beginSearch, setBodyParams, setQuery } from '@/store/slices/search';
 import { BEAM_VALUE } from '@/utils/search/bodyParams';
 
 import { removeChip } from './removeChip';

@@ -1,4 +1,4 @@
-import { removeBodyParam, resetFields, selectOption, setBodyParams } from '@/shared/slices/search';
+import { removeBodyParam, resetFields, selectOption, setBodyParams } from '@/store/slices/search';
 import type { AppThunk } from '@/store/types';
 import { isRecord, type SearchBodyParams } from '@/utils/search/bodyParams';
 import {

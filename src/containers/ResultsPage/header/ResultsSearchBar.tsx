@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { BackButton } from '@/components/buttons/BackButton';
+import { FilterButton } from '@/components/buttons/FilterButton';
 import { SearchFieldButton } from '@/containers/SearchModal/SearchFieldButton';
 import { useCanNavigateBack } from '@/navigation';
-import { BackButton } from '@/shared/components/buttons/BackButton';
-import { FilterButton } from '@/shared/components/buttons/FilterButton';
 import { useTheme } from '@/theme';
 import { useNLPSearchFlag } from '@/utils/remoteConfig';
 

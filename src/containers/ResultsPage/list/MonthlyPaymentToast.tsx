@@ -1,9 +1,9 @@
 import { useCallback, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { icons } from '@/shared/components/icons';
-import { BottomToast } from '@/shared/components/messages/BottomToast';
-import { Text } from '@/shared/components/texts/Text';
+import { icons } from '@/components/icons';
+import { BottomToast } from '@/components/messages/BottomToast';
+import { Text } from '@/components/texts/Text';
 import { useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { getTermByAmount } from '@/utils/boats/prices';

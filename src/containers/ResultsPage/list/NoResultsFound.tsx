@@ -1,11 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { FurtherBoats } from '@/components/boats/FurtherBoats';
+import { TapButton } from '@/components/buttons/TapButton';
+import { Text } from '@/components/texts/Text';
 import { startNewSearch } from '@/navigation';
 import { useBoatsYouLiked } from '@/queries/boats';
 import { useBoatsNearYou } from '@/queries/home';
-import { FurtherBoats } from '@/shared/components/boats/FurtherBoats';
-import { TapButton } from '@/shared/components/buttons/TapButton';
-import { Text } from '@/shared/components/texts/Text';
 
 const NO_RESULTS =
   "Sorry, we don't have any results matching your search. Please start a new search or continue browsing.";

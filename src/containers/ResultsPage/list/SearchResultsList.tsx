@@ -3,9 +3,9 @@ import { memo, useCallback, useMemo, type ReactNode } from 'react';
 import { StyleSheet, View, type ScrollViewProps, type ViewProps } from 'react-native';
 import { createAnimatedComponent } from 'react-native-reanimated';
 
-import { BoatResultCard, hasPayment } from '@/shared/components/boats/BoatResultCard';
-import { DynamicFooter, LoadingCard } from '@/shared/components/boats/DynamicFooter';
-import { List } from '@/shared/components/layout/List';
+import { BoatResultCard, hasPayment } from '@/components/boats/BoatResultCard';
+import { DynamicFooter, LoadingCard } from '@/components/boats/DynamicFooter';
+import { List } from '@/components/layout/List';
 import { legacyColors } from '@/theme';
 import {
   getSpotlightAdTag,

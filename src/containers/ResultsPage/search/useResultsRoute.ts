@@ -1,8 +1,8 @@
 import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useCallback } from 'react';
 
+import type { NLPOrigin } from '@/constants/analytics';
 import { SCREENS } from '@/navigation';
-import type { NLPOrigin } from '@/shared/constants/analytics';
 
 /** What a results screen is opened with. */
 type ResultsRouteParams = {

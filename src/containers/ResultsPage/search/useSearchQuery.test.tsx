@@ -4,17 +4,17 @@ import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, render, waitFor } from '@testing-library/react-native';
 import { useLayoutEffect } from 'react';
 
+import { API_ROUTES } from '@/constants/apiRoutes';
+import { toastQueue } from '@/lib/toast';
 import { navigate, navigationRef, SCREENS, TAB_NAMES } from '@/navigation';
-import { API_ROUTES } from '@/shared/constants/apiRoutes';
-import { toastQueue } from '@/shared/lib/toast';
-import { getLocationPermissionSuccess } from '@/shared/slices/app/actions';
+import { store } from '@/store';
+import { getLocationPermissionSuccess } from '@/store/slices/app/actions';
 import {
   beginSearch,
   selectOption,
   setSavedSearchesParams,
   setUseLocation,
-} from '@/shared/slices/search';
-import { store } from '@/store';
+} from '@/store/slices/search';
 import type { AppDispatch } from '@/store/types';
 import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 

@@ -1,15 +1,15 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
+import { AdditionalBoats } from '@/components/boats/AdditionalBoats';
+import { BoatCarousel } from '@/components/boats/BoatCarousel';
+import { BoatMonthlyPayment } from '@/components/boats/BoatMonthlyPayment';
+import { BoatMonthlyPaymentNew } from '@/components/boats/BoatMonthlyPaymentNew';
+import { CardTag } from '@/components/boats/CardTag';
+import { Like } from '@/components/boats/Like';
+import { FONT_TYPE, PriceDrop } from '@/components/boats/PriceDrop';
+import { PriceDropNew } from '@/components/boats/PriceDropNew';
+import { icons } from '@/components/icons';
 import { setting } from '@/platform/settings';
-import { AdditionalBoats } from '@/shared/components/boats/AdditionalBoats';
-import { BoatCarousel } from '@/shared/components/boats/BoatCarousel';
-import { BoatMonthlyPayment } from '@/shared/components/boats/BoatMonthlyPayment';
-import { BoatMonthlyPaymentNew } from '@/shared/components/boats/BoatMonthlyPaymentNew';
-import { CardTag } from '@/shared/components/boats/CardTag';
-import { Like } from '@/shared/components/boats/Like';
-import { FONT_TYPE, PriceDrop } from '@/shared/components/boats/PriceDrop';
-import { PriceDropNew } from '@/shared/components/boats/PriceDropNew';
-import { icons } from '@/shared/components/icons';
 import { spacing } from '@/theme';
 
 import { Section, Specimen } from '../Specimen';

@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/shared/components/buttons/Button';
-import { FilterButton } from '@/shared/components/buttons/FilterButton';
-import { FooterButtonBar } from '@/shared/components/buttons/FooterButtonBar';
-import { SecondaryButton } from '@/shared/components/buttons/SecondaryButton';
-import { TapButton } from '@/shared/components/buttons/TapButton';
-import { BUTTONS_VARIANTS } from '@/shared/components/buttons/tapButtonVariants';
+import { Button } from '@/components/buttons/Button';
+import { FilterButton } from '@/components/buttons/FilterButton';
+import { FooterButtonBar } from '@/components/buttons/FooterButtonBar';
+import { SecondaryButton } from '@/components/buttons/SecondaryButton';
+import { TapButton } from '@/components/buttons/TapButton';
+import { BUTTONS_VARIANTS } from '@/components/buttons/tapButtonVariants';
 import { spacing } from '@/theme';
 
 import { Section, Specimen } from '../Specimen';

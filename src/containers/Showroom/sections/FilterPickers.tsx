@@ -1,12 +1,12 @@
 import { useMemo, useState } from 'react';
 
+import { Dropdown } from '@/components/pickers/Dropdown';
 import { FilterSelectOption } from '@/containers/Filters/pickers/FilterSelectOption';
 import { MakeModelDropdown } from '@/containers/Filters/pickers/MakeModelDropdown';
 import { MultiSelectFilter } from '@/containers/Filters/pickers/MultiSelectFilter';
 import { StatefulDropdown } from '@/containers/Filters/pickers/StatefulDropdown';
 import { Location } from '@/containers/Filters/sections/Location';
 import { useFacets } from '@/queries/facets';
-import { Dropdown } from '@/shared/components/pickers/Dropdown';
 import { useAppSelector } from '@/store/hooks';
 import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
 import { makeTypeAndClassOptions } from '@/utils/search/typeClass';

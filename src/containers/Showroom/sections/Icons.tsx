@@ -2,8 +2,8 @@ import Anchor from 'lucide-react-native/icons/anchor';
 import type { ComponentType } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { icons, type IconProps } from '@/shared/components/icons';
-import { ThemedIcon } from '@/shared/components/icons/ThemedIcon';
+import { icons, type IconProps } from '@/components/icons';
+import { ThemedIcon } from '@/components/icons/ThemedIcon';
 import { icon, semanticColors, spacing, ThemedText, type IconToken } from '@/theme';
 
 import { Section, Specimen } from '../Specimen';

@@ -2,16 +2,16 @@ import { useState } from 'react';
 import { useForm } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
-import { TapButton } from '@/shared/components/buttons/TapButton';
-import { CheckBox } from '@/shared/components/inputs/CheckBox';
-import { CodeInput } from '@/shared/components/inputs/CodeInput';
-import { ControlledFloatingLabelInput } from '@/shared/components/inputs/ControlledFloatingLabelInput';
-import { ControlledInput } from '@/shared/components/inputs/ControlledInput';
-import { FloatingLabelInput } from '@/shared/components/inputs/FloatingLabelInput';
-import { Input } from '@/shared/components/inputs/Input';
-import { LabeledRadioBox } from '@/shared/components/inputs/LabeledRadioBox';
-import { LabeledToggle } from '@/shared/components/inputs/LabeledToggle';
-import { SwitchToggle } from '@/shared/components/inputs/SwitchToggle';
+import { TapButton } from '@/components/buttons/TapButton';
+import { CheckBox } from '@/components/inputs/CheckBox';
+import { CodeInput } from '@/components/inputs/CodeInput';
+import { ControlledFloatingLabelInput } from '@/components/inputs/ControlledFloatingLabelInput';
+import { ControlledInput } from '@/components/inputs/ControlledInput';
+import { FloatingLabelInput } from '@/components/inputs/FloatingLabelInput';
+import { Input } from '@/components/inputs/Input';
+import { LabeledRadioBox } from '@/components/inputs/LabeledRadioBox';
+import { LabeledToggle } from '@/components/inputs/LabeledToggle';
+import { SwitchToggle } from '@/components/inputs/SwitchToggle';
 import { spacing } from '@/theme';
 
 import { Section, Specimen } from '../Specimen';

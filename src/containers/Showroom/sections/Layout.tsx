@@ -3,15 +3,15 @@ import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { Circle } from 'react-native-svg';
 
-import { TapButton } from '@/shared/components/buttons/TapButton';
-import { icons } from '@/shared/components/icons';
-import { CardWrapper } from '@/shared/components/layout/CardWrapper';
-import { Expansion } from '@/shared/components/layout/Expansion';
-import { ExpansionSection } from '@/shared/components/layout/ExpansionSection';
-import { Header } from '@/shared/components/layout/Header';
-import { JustifiedListItem } from '@/shared/components/layout/JustifiedListItem';
-import { MaskedSpotlight } from '@/shared/components/layout/MaskedSpotlight';
-import { WrappedShimmerPlaceholder } from '@/shared/components/layout/WrappedShimmerPlaceholder';
+import { TapButton } from '@/components/buttons/TapButton';
+import { icons } from '@/components/icons';
+import { CardWrapper } from '@/components/layout/CardWrapper';
+import { Expansion } from '@/components/layout/Expansion';
+import { ExpansionSection } from '@/components/layout/ExpansionSection';
+import { Header } from '@/components/layout/Header';
+import { JustifiedListItem } from '@/components/layout/JustifiedListItem';
+import { MaskedSpotlight } from '@/components/layout/MaskedSpotlight';
+import { WrappedShimmerPlaceholder } from '@/components/layout/WrappedShimmerPlaceholder';
 import { spacing, ThemedText } from '@/theme';
 
 import { Section, Specimen } from '../Specimen';

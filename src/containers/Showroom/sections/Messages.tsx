@@ -1,20 +1,20 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TapButton } from '@/shared/components/buttons/TapButton';
-import { BottomToast } from '@/shared/components/messages/BottomToast';
-import { ErrorButton } from '@/shared/components/messages/ErrorButton';
-import { ErrorModal } from '@/shared/components/messages/ErrorModal';
-import { Errors } from '@/shared/components/messages/Errors';
+import { TapButton } from '@/components/buttons/TapButton';
+import { BottomToast } from '@/components/messages/BottomToast';
+import { ErrorButton } from '@/components/messages/ErrorButton';
+import { ErrorModal } from '@/components/messages/ErrorModal';
+import { Errors } from '@/components/messages/Errors';
 import {
   GenericErrorMessage,
   GenericInfoMessage,
   GenericSuccessMessage,
-} from '@/shared/components/messages/genericMessages';
-import { Loading } from '@/shared/components/messages/Loading';
-import { StatusMessage } from '@/shared/components/messages/StatusMessage';
-import { ToastWithConfig } from '@/shared/components/messages/ToastWithConfig';
-import { showToast, TOAST_MESSAGES } from '@/shared/lib/toast';
+} from '@/components/messages/genericMessages';
+import { Loading } from '@/components/messages/Loading';
+import { StatusMessage } from '@/components/messages/StatusMessage';
+import { ToastWithConfig } from '@/components/messages/ToastWithConfig';
+import { showToast, TOAST_MESSAGES } from '@/lib/toast';
 import { legacyColors, spacing, ThemedText } from '@/theme';
 
 import { Section, Specimen } from '../Specimen';

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorResilientImage } from '@/shared/components/pictures/ErrorResilientImage';
-import { LoadingImage } from '@/shared/components/pictures/LoadingImage';
-import { PlaceholderImage } from '@/shared/components/pictures/PlaceholderImage';
-import { Slideshow } from '@/shared/components/pictures/Slideshow';
-import { VerticalImageGallery } from '@/shared/components/pictures/VerticalImageGallery';
+import { ErrorResilientImage } from '@/components/pictures/ErrorResilientImage';
+import { LoadingImage } from '@/components/pictures/LoadingImage';
+import { PlaceholderImage } from '@/components/pictures/PlaceholderImage';
+import { Slideshow } from '@/components/pictures/Slideshow';
+import { VerticalImageGallery } from '@/components/pictures/VerticalImageGallery';
 import { spacing } from '@/theme';
 
 import { Section, Specimen } from '../Specimen';

@@ -4,7 +4,7 @@ import {
   ControlledBooleanQuestion,
   ControlledFreeTextQuestion,
   ControlledSingleChoiceQuestion,
-} from '@/shared/components/questions/questions';
+} from '@/components/questions/questions';
 
 import { Section, Specimen } from '../Specimen';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
+import { TapButton } from '@/components/buttons/TapButton';
 import { BottomTabRenderer } from '@/containers/Filters/sheets/BottomTabRenderer';
-import { TapButton } from '@/shared/components/buttons/TapButton';
 import type { BottomTabType } from '@/utils/search/chipIds';
 
 import { Section, Specimen } from '../Specimen';

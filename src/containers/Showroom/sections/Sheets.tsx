@@ -1,13 +1,13 @@
 import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TapButton } from '@/shared/components/buttons/TapButton';
-import { BottomTabFooter } from '@/shared/components/sheets/BottomTabFooter';
-import { BottomTabOverlay } from '@/shared/components/sheets/BottomTabOverlay';
-import { BottomTabSheet } from '@/shared/components/sheets/BottomTabSheet';
-import type { BottomTabSheetRef } from '@/shared/components/sheets/bottomTabSheetTypes';
-import { Modal } from '@/shared/components/sheets/Modal';
-import { Popup } from '@/shared/components/sheets/Popup';
+import { TapButton } from '@/components/buttons/TapButton';
+import { BottomTabFooter } from '@/components/sheets/BottomTabFooter';
+import { BottomTabOverlay } from '@/components/sheets/BottomTabOverlay';
+import { BottomTabSheet } from '@/components/sheets/BottomTabSheet';
+import type { BottomTabSheetRef } from '@/components/sheets/bottomTabSheetTypes';
+import { Modal } from '@/components/sheets/Modal';
+import { Popup } from '@/components/sheets/Popup';
 import { spacing, ThemedText } from '@/theme';
 
 import { Section, Specimen } from '../Specimen';

@@ -1,10 +1,10 @@
+import { Button } from '@/components/buttons/Button';
 import { showAlert } from '@/platform/alerts';
 import { consent } from '@/platform/consent';
 import { PlatformHost } from '@/platform/host';
 import { inAppBrowser } from '@/platform/inAppBrowser';
 import { setting } from '@/platform/settings';
 import { share } from '@/platform/shareSheet';
-import { Button } from '@/shared/components/buttons/Button';
 
 import { Section } from '../Specimen';
 

@@ -1,9 +1,9 @@
-import { icons } from '@/shared/components/icons';
-import { Body, BodySmall, Caption, H1, H2, H3 } from '@/shared/components/texts/AppText';
-import { DecorativeText } from '@/shared/components/texts/DecorativeText';
-import { Title } from '@/shared/components/texts/Title';
-import { Typography } from '@/shared/components/texts/Typography';
-import { UnderlinedLink } from '@/shared/components/texts/UnderlinedLink';
+import { icons } from '@/components/icons';
+import { Body, BodySmall, Caption, H1, H2, H3 } from '@/components/texts/AppText';
+import { DecorativeText } from '@/components/texts/DecorativeText';
+import { Title } from '@/components/texts/Title';
+import { Typography } from '@/components/texts/Typography';
+import { UnderlinedLink } from '@/components/texts/UnderlinedLink';
 import { legacyColors } from '@/theme';
 
 import { Section, Specimen } from '../Specimen';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { TextInput, View } from 'react-native';
 
-import { ThemedIcon } from '@/shared/components/icons/ThemedIcon';
+import { ThemedIcon } from '@/components/icons/ThemedIcon';
 import { ThemedText, useStyles, useTheme } from '@/theme';
 
 import { Sample } from './Sample';

@@ -1,6 +1,6 @@
 import { ScrollView, View } from 'react-native';
 
-import { ThemedIcon } from '@/shared/components/icons/ThemedIcon';
+import { ThemedIcon } from '@/components/icons/ThemedIcon';
 import { ThemedText, useStyles, useTheme } from '@/theme';
 
 import { Sample, TokenSection } from './Sample';

@@ -1,0 +1,43 @@
+import { useState, type ComponentProps } from 'react';
+import type { TextInput } from 'react-native';
+
+import { snakeCase } from '@/lib/snakeCase';
+import { legacyColors } from '@/theme';
+
+export interface LabelledFieldProps extends ComponentProps<typeof TextInput> {
+  label?: string;
+  required?: boolean;
+  isDisabled?: boolean;
+  disableStyleOnFocus?: boolean;
+}
+
+/** What every field below a label does: it is found by the label, and knows that it is typed in. */
+export const useLabelledField = ({
+  label = '',
+  isDisabled = false,
+  disableStyleOnFocus = false,
+  testID = `${snakeCase(label)}_input`,
+  accessibilityLabel = label,
+  onFocus,
+  onBlur,
+  ...field
+}: LabelledFieldProps) => {
+  const [isFocused, setIsFocused] = useState(false);
+  const settings: ComponentProps<typeof TextInput> = {
+    placeholderTextColor: legacyColors.textInput.titleColor,
+    ...field,
+    testID,
+    accessibilityLabel,
+    editable: !isDisabled,
+    selectTextOnFocus: !isDisabled,
+    onFocus: (event) => {
+      setIsFocused(!disableStyleOnFocus);
+      onFocus?.(event);
+    },
+    onBlur: (event) => {
+      setIsFocused(false);
+      onBlur?.(event);
+    },
+  };
+  return { isFocused, settings };
+};
