@@ -54,6 +54,8 @@ const SETTINGS = {
   CONSENT_NOTICE_ID: '',
 };
 
+export type SettingName = keyof typeof SETTINGS;
+
 /** These only make the build: the app carries none of them. */
 const BUILD_SETTINGS = {
   VERSION_CODE: '1',

@@ -28,7 +28,7 @@ import {
 /** Lets the app in where the site is behind an access gateway. */
 const HEADERS = Object.fromEntries(
   Object.entries(CF_HEADER_KEYS).flatMap(([name, key]) => {
-    const value = setting(name);
+    const value = setting(name as keyof typeof CF_HEADER_KEYS);
     return value ? [[key, value]] : [];
   }),
 );
