@@ -1,3 +1,6 @@
+import { readFileSync } from 'node:fs';
+import { parseEnv } from 'node:util';
+
 import type { ExpoConfig } from 'expo/config';
 
 const read = (settings: Record<string, string>): ExpoConfig => {
@@ -20,6 +23,11 @@ test('a build with a real address has no other that leads to the sandbox', () =>
   const real = Object.fromEntries(ofSandbox.map((name) => [name, 'https://quaymart.example']));
   expect(read(real).extra).toMatchObject(real);
   expect(() => read({ ...real, TERMS_URL: '' })).toThrow('TERMS_URL');
+});
+
+test('`.env.example`, by which the checks reset the settings, names each of them', () => {
+  const listed = Object.keys(parseEnv(readFileSync('.env.example', 'utf8')));
+  expect(listed).toEqual(expect.arrayContaining(Object.keys(read({}).extra!)));
 });
 
 test('the app does not carry the key that signs it', () => {

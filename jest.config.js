@@ -1,3 +1,6 @@
+const { DEFAULT_SETTINGS } = require('./scripts/defaultSettings.ts');
+
+Object.assign(process.env, DEFAULT_SETTINGS);
 // Tests talk to the sandbox through Node's own fetch, not the device's.
 process.env.EXPO_PUBLIC_USE_RN_FETCH = '1';
 

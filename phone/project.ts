@@ -3,7 +3,7 @@ import { getEnvironmentData, setEnvironmentData } from 'node:worker_threads';
 
 import reactNative from 'react-native/package.json' with { type: 'json' };
 
-import { KEYS, NO_KEYS, findLinkedPackages, run } from '../scripts/androidProject.ts';
+import { KEYS, findLinkedPackages, run } from '../scripts/androidProject.ts';
 import { buildAndroidApp } from '../scripts/buildApp.ts';
 import { readNativeApi } from './nativeApi.ts';
 
@@ -13,7 +13,7 @@ const TELL_CONFIG = `
 
 /** What Gradle would link and embed. */
 const readBuild = (hasServices: boolean) => {
-  const settings = hasServices ? KEYS : NO_KEYS;
+  const settings = hasServices ? KEYS : {};
   const [, config] = run([process.execPath, '-e', TELL_CONFIG], settings).split('@@');
   return {
     bundle: buildAndroidApp(),

@@ -5,7 +5,12 @@ const port = Number(process.env.PORT ?? 4600);
 const tlsPort = Number(process.env.TLS_PORT ?? 4643);
 
 try {
-  const { url, tlsUrl } = await startSandbox({ port, tlsPort, startValues: NEW_PHONE });
+  const { url, tlsUrl } = await startSandbox({
+    port,
+    tlsPort,
+    appDir: 'dist',
+    startValues: NEW_PHONE,
+  });
   console.log(`The sandbox runs at ${url} and ${tlsUrl}. Ctrl+C ends it.`);
 } catch (error) {
   if (!(error instanceof Error && 'code' in error && error.code === 'EADDRINUSE')) throw error;

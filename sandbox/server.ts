@@ -19,7 +19,7 @@ type SandboxOptions = {
   /** 0 takes a free port. */
   port?: number;
   tlsPort?: number;
-  /** The folder of the app as built for the browser. */
+  /** The folder of the app as built for the browser; by default the checks' own build. */
   appDir?: string;
   /** How many boats to generate beside the fixed ones. */
   generated?: number;
@@ -50,7 +50,7 @@ const KEYED_PATH = /^\/(app|message|image-search|fsbo)(\/|$)/;
 const API_KEY = /^[0-9a-f]{32}$/;
 
 export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbox> {
-  const { port = 0, tlsPort = 0, appDir = 'dist', startValues } = options;
+  const { port = 0, tlsPort = 0, appDir = 'build/browser', startValues } = options;
   const log = createRequestLog();
   const rules = createRules();
   const staticFile = createStaticFiles(appDir, startValues);

@@ -2,6 +2,8 @@
 import { spawnSync } from 'node:child_process';
 import { dirname, join } from 'node:path';
 
+import { DEFAULT_SETTINGS } from './defaultSettings.ts';
+
 export const ROOT = join(import.meta.dirname, '..');
 export const PACKAGES = join(ROOT, 'node_modules');
 
@@ -15,7 +17,6 @@ export const KEYS = {
   CONSENT_API_KEY: '00000000-0000-4000-8000-000000000000',
   CONSENT_NOTICE_ID: 'AbCdEfGh',
 };
-export const NO_KEYS = Object.fromEntries(Object.keys(KEYS).map((name) => [name, '']));
 
 export interface LinkedPackage {
   name: string;
@@ -26,7 +27,13 @@ export interface LinkedPackage {
 export const run = (command: string[], settings: Record<string, string> = {}) => {
   const { status, stdout, stderr } = spawnSync(command[0]!, command.slice(1), {
     cwd: ROOT,
-    env: { ...process.env, EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...settings },
+    env: {
+      ...process.env,
+      ...DEFAULT_SETTINGS,
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      ...settings,
+    },
     encoding: 'utf8',
     maxBuffer: Infinity,
   });

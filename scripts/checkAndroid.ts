@@ -11,7 +11,6 @@ import { AndroidConfig, XML } from 'expo/config-plugins';
 import {
   KEYS,
   type LinkedPackage,
-  NO_KEYS,
   PACKAGES,
   ROOT,
   findLinkedPackages,
@@ -193,10 +192,12 @@ try {
 
   await compile(buildAndroidApp());
   await checkProject('with every key', { ...KEYS, FIREBASE_SERVICES_FILE: servicesFile });
-  await checkProject('without keys', NO_KEYS);
+  await checkProject('without keys', {});
   checkPatches();
 } finally {
   rmSync(output, { recursive: true, force: true });
+  // `expo run:android` would build this project, with the check's settings, in place of a new one.
+  rmSync(join(ROOT, 'android'), { recursive: true, force: true });
 }
 
 for (const fault of faults) console.error(`✗ ${fault}`);

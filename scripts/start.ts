@@ -1,4 +1,4 @@
-import { buildApp } from './buildApp.ts';
+import { buildConfiguredApp } from './buildApp.ts';
 
-buildApp();
+buildConfiguredApp();
 await import('../sandbox/main.ts');
