@@ -128,7 +128,7 @@ const plugins: ExpoConfig['plugins'] = [
   ['expo-notifications', { icon: './assets/notification-icon.png', color: NAVY }],
   'expo-location',
   ['expo-media-library', { granularPermissions: [] }],
-  ['expo-image-picker', { cameraPermission: false, microphonePermission: false }],
+  ['expo-image-picker', { microphonePermission: false }],
 ];
 
 if (FIREBASE_SERVICES_FILE) {
@@ -179,7 +179,6 @@ let config: ExpoConfig = {
     // Libraries bring these along for things the app does not do.
     blockedPermissions: [
       'android.permission.ACCESS_FINE_LOCATION',
-      'android.permission.CAMERA',
       'android.permission.RECORD_AUDIO',
       'android.permission.READ_EXTERNAL_STORAGE',
       'android.permission.READ_MEDIA_VISUAL_USER_SELECTED',

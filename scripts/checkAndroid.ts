@@ -97,7 +97,7 @@ type Elements = Record<string, Element[] | undefined>;
 
 /** What the app does needs no other. */
 const PERMISSIONS =
-  /\.(ACCESS_COARSE_LOCATION|ACCESS_(NETWORK|WIFI)_STATE|INTERNET|POST_NOTIFICATIONS|RECEIVE_BOOT_COMPLETED|WAKE_LOCK|WRITE_EXTERNAL_STORAGE)$/;
+  /\.(ACCESS_COARSE_LOCATION|ACCESS_(NETWORK|WIFI)_STATE|CAMERA|INTERNET|POST_NOTIFICATIONS|RECEIVE_BOOT_COMPLETED|WAKE_LOCK|WRITE_EXTERNAL_STORAGE)$/;
 const PUSH = 'com.google.firebase.MESSAGING_EVENT';
 
 /** The app's manifest must say that it replaces what a package's manifest sets otherwise. */

@@ -86,4 +86,15 @@ export const checks: Checks = {
     await phone.press('submit-button');
     await phone.see('Match Found');
   },
+
+  'the photo search tells that the camera permission was refused': async (phone) => {
+    await phone.open();
+    await phone.press('guest_button');
+    await phone.reply('ExponentImagePicker.launchCameraAsync', {
+      error: 'User rejected permissions',
+    });
+    await phone.press('image_recognition_button');
+    await phone.choose('Take photo');
+    await phone.see('Permission Required');
+  },
 };

@@ -42,6 +42,33 @@ export const checks: Checks = {
     assert(uploads.length === 1, `${uploads.length} photos sent`);
   },
 
+  'a photo from the camera has a crop step, and a refused camera permission is told': async (
+    phone,
+  ) => {
+    const CAMERA = 'ExponentImagePicker.launchCameraAsync';
+    const replaceLastPhoto = async () => {
+      await phone.press('Remove image 12');
+      await phone.press('Add photo');
+      await phone.choose('Camera');
+    };
+    await openEditor(phone);
+    await phone.press('Images');
+    await replaceLastPhoto();
+    await phone.see('[Remove image 12]');
+    const options = phone.log.calls.find(({ name }) => name === CAMERA)?.args[0];
+    assert.partialDeepStrictEqual(
+      options,
+      { allowsEditing: true, aspect: [1200, 900] },
+      'no crop step',
+    );
+
+    await phone.reply(CAMERA, { error: 'User rejected permissions' });
+    await replaceLastPhoto();
+    await phone.see(
+      'Camera permission is required to take photos. Please enable it in your device settings.',
+    );
+  },
+
   'a photo that cannot be read is explained in words for everybody': async (phone) => {
     await openEditor(phone);
     await phone.press('Images');

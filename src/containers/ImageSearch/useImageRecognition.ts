@@ -11,6 +11,7 @@ import {
   type ImageSearchContext,
 } from '@/utils/analytics';
 import { LOGGER } from '@/utils/logging';
+import { isRecord } from '@/utils/search/bodyParams';
 
 import {
   ImageRecognitionActionType as Type,
@@ -72,6 +73,8 @@ const createMediumSelectionAlert = ({
 
 export const PROCESSING_FAILED =
   "Sorry, we're having trouble processing your image. Please try again.";
+const CAMERA_REFUSED =
+  'Camera permission is required to take photos. Please enable it in your device settings.';
 
 const COMMON_OPTIONS = { maxWidth: 1024, maxHeight: 1024, base64: true };
 const LIBRARY_QUALITY = 0.5;
@@ -91,7 +94,9 @@ const createOperations = (
       else dispatch({ type: Type.RequestCancel });
     } catch (failure) {
       dispatch({ type: Type.AssetError, payload: failure });
-      showToast({ type: ToastTypes.GENERIC_ERROR, text1: PROCESSING_FAILED });
+      if (isRecord(failure) && failure.code === 'E_PERMISSION_MISSING') {
+        showAlert('Permission Required', CAMERA_REFUSED);
+      } else showToast({ type: ToastTypes.GENERIC_ERROR, text1: PROCESSING_FAILED });
     }
   };
 

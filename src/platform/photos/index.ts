@@ -1,55 +1,63 @@
-import { requireNativeModule } from 'expo';
-import { launchImageLibraryAsync } from 'expo-image-picker';
+import {
+  launchCameraAsync,
+  launchImageLibraryAsync,
+  type ImagePickerAsset,
+  type ImagePickerOptions,
+} from 'expo-image-picker';
 import { Asset, requestPermissionsAsync } from 'expo-media-library';
 import { Platform } from 'react-native';
 
 import { fitPhoto } from './fitPhoto';
-import type { Photos } from './types';
-
-// The picker's own camera wants a permission that taking a photo with the camera app does not need.
-const camera = requireNativeModule<{
-  takePhoto(): Promise<{ uri: string; width: number; height: number } | null>;
-}>('PhotoCapture');
+import type { PhotoOptions, Photos } from './types';
 
 // Since Android 11 an app may add photos of its own without asking.
 const SAVING_IS_FREE = 30;
 
+const missingPermission = (message: string) =>
+  Object.assign(new Error(message), { code: 'E_PERMISSION_MISSING' });
+
 const saveToLibrary = async (uri: string) => {
   if (Number(Platform.Version) < SAVING_IS_FREE && !(await requestPermissionsAsync(true)).granted) {
-    throw Object.assign(new Error('No permission to save photos'), {
-      code: 'E_PERMISSION_MISSING',
-    });
+    throw missingPermission('No permission to save photos');
   }
   await Asset.create(uri);
 };
 
+const pickerOptions = (crop: PhotoOptions['crop']): ImagePickerOptions => ({
+  mediaTypes: 'images',
+  allowsEditing: crop !== undefined,
+  aspect: crop && !crop.isFree ? [crop.width, crop.height] : undefined,
+});
+
+const fitAll = (assets: ImagePickerAsset[], options: PhotoOptions) =>
+  Promise.all(
+    assets.map(({ fileName, ...photo }) =>
+      fitPhoto({ ...photo, fileName: fileName ?? undefined }, options),
+    ),
+  );
+
 export const photos: Photos = {
   takePhoto: async ({ saveToLibrary: isKept, ...options } = {}) => {
-    const taken = await camera.takePhoto();
-    if (!taken) return null;
+    // The picker asks for the camera permission itself, and fails when it is refused.
+    const { assets } = await launchCameraAsync(pickerOptions(options.crop)).catch(
+      (error: Error) => {
+        throw /permission/i.test(error.message) ? missingPermission(error.message) : error;
+      },
+    );
+    if (!assets?.[0]) return null;
     // The photo is there, whatever becomes of its copy.
-    if (isKept) await saveToLibrary(taken.uri).catch(() => {});
-    return [await fitPhoto(taken, options)];
+    if (isKept) await saveToLibrary(assets[0].uri).catch(() => {});
+    return fitAll(assets, options);
   },
 
   pickPhotos: async ({ limit = 1, ...options } = {}) => {
-    const { crop } = options;
     const { assets } = await launchImageLibraryAsync({
-      mediaTypes: 'images',
+      // The crop step takes one photo at a time.
+      ...pickerOptions(limit === 1 ? options.crop : undefined),
       allowsMultipleSelection: limit > 1,
       selectionLimit: limit,
-      // The system's editor takes one photo at a time.
-      allowsEditing: crop !== undefined && limit === 1,
-      aspect: crop && !crop.isFree ? [crop.width, crop.height] : undefined,
     });
-    if (!assets) return null;
-    return Promise.all(
-      assets
-        .slice(0, limit)
-        .map(({ fileName, ...photo }) =>
-          fitPhoto({ ...photo, fileName: fileName ?? undefined }, options),
-        ),
-    );
+    return assets && fitAll(assets.slice(0, limit), options);
   },
 
   saveToLibrary,

@@ -2,13 +2,11 @@ import { Asset } from 'expo-media-library';
 
 import { photos } from './index';
 
-jest.mock('expo', () => ({
-  ...jest.requireActual('expo'),
-  requireNativeModule: () => ({
-    takePhoto: async () => ({ uri: 'file:///boat.jpg', width: 1200, height: 900 }),
+jest.mock('expo-image-picker', () => ({
+  launchCameraAsync: async () => ({
+    assets: [{ uri: 'file:///boat.jpg', width: 1200, height: 900 }],
   }),
 }));
-jest.mock('expo-image-picker', () => ({}));
 jest.mock('expo-media-library', () => ({
   Asset: { create: jest.fn() },
   requestPermissionsAsync: async () => ({ granted: false }),
