@@ -24,3 +24,11 @@ test.each([
   await fireEvent(box(), 'blur');
   expect(box()).toHaveProp('value', afterwards);
 });
+
+test('a price with points between its thousands is typed key by key', async () => {
+  await render(<Price start={125_000} />);
+  await fireEvent.changeText(box(), '');
+  for (const key of '1.250.000,00') await fireEvent.changeText(box(), box().props.value + key);
+  await fireEvent(box(), 'blur');
+  expect(box()).toHaveProp('value', '1,250,000');
+});

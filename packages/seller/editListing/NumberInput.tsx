@@ -39,7 +39,8 @@ export const NumberInput = ({ value, onChange, onBlur, unit, isPrice, ...props }
   const keep = (text: string) => {
     // New commas would move the cursor away from where it stands within the number.
     const isAtEnd = text.startsWith(shown) || shown.startsWith(text);
-    setTyped(isPrice && isAtEnd ? groupThousands(text) : text);
+    // A comma after a point may start the cents, and regrouping would drop it.
+    setTyped(isPrice && isAtEnd && !text.includes('.') ? groupThousands(text) : text);
   };
   return (
     <TextInput

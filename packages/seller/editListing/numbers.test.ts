@@ -18,7 +18,13 @@ test.each([
   [handleNumericChange, '12abc', [12]],
   [handleNumericChange, '', [null]],
   [handleNumericChange, '.', undefined],
+  [handleNumericChange, '1.250', [1.25]],
   [handlePriceChange, '1,250', [1250]],
+  [handlePriceChange, '125.000', [125_000]],
+  [handlePriceChange, '1.250.000', [1_250_000]],
+  [handlePriceChange, '125.000,50', [125_000.5]],
+  [handlePriceChange, '125,000.50', [125_000.5]],
+  [handlePriceChange, '12.5000', [12.5]],
   [handlePriceChange, '$119,500', [119_500]],
 ])('%p of %p', (handle, text, expected) => {
   const onChange = jest.fn();

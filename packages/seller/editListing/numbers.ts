@@ -26,5 +26,8 @@ export const handleNumericChange = (text: string, onChange: Change): void => {
   if (number !== undefined) onChange(number);
 };
 
-export const handlePriceChange = (text: string, onChange: Change): void =>
-  handleNumericChange(text.replaceAll(',', ''), onChange);
+/** A point before exactly three digits groups thousands; without such a point, every comma does. */
+export const handlePriceChange = (text: string, onChange: Change): void => {
+  const ungrouped = text.replace(/\.(?=\d{3}(?!\d))/g, '');
+  handleNumericChange(ungrouped === text ? text.replaceAll(',', '') : ungrouped, onChange);
+};
