@@ -169,6 +169,33 @@ test('what an owner empties is empty the next time, too', async ({ app, page }) 
   await expect(box(page, 'YouTube Video')).toHaveValue('');
 });
 
+test('a new price keeps an engine of which the form shows nothing', async ({ app, page }) => {
+  const stored = [{ make: 'Y' }, { year: 2019 }];
+  await store(app, { boat: { hull: { material: 'steel' }, specifications: { engines: stored } } });
+  await openEditor(app);
+  await box(page, 'Price').fill('119.000');
+  await box(page, 'Length').fill('32');
+  expect(await save(app)).toMatchObject({
+    price: 119000,
+    engines: [{ engineMake: 'Y' }, { engineMake: '' }],
+  });
+});
+
+test('a photo without an original stays when its replacement does not arrive', async ({
+  app,
+  page,
+}) => {
+  const live = ['https://photos.test/1.jpg', 'https://photos.test/2.jpg'];
+  await store(app, { media: live.map((externalUrl) => ({ mediaType: 'image', externalUrl })) });
+  await openEditor(app);
+  await button(page, 'Boat Listing').click();
+  await button(page, 'Images').click();
+  await photo(page, 1).click();
+  await expect(photo(page, 1).locator('img').last()).toHaveAttribute('src', PHOTO);
+  await app.control('POST', 'rules', { path: '/fsbo/rest/uploadImage/', status: 500 });
+  expect((await save(app)).photos).toEqual(live);
+});
+
 test('edits outlive a session that the server ends during a save', async ({ app, page }) => {
   await openEditor(app);
   await box(page, 'Price').fill('118,000');
@@ -283,6 +310,30 @@ test('the editor starts from what the server holds now, and stays until it has s
   await app.emit('back');
   await expect(page.getByText('Changes Submitted')).toBeVisible();
   await expect(box(page, 'Price')).toBeVisible();
+});
+
+test('the editor opens on fresh details only, and stays open without them', async ({
+  app,
+  page,
+}) => {
+  const refuseDetails = () =>
+    app.control('POST', 'rules', { method: 'GET', path: LISTING, status: 404 });
+  await openEditor(app);
+  await box(page, 'Price').fill('119,000');
+  await refuseDetails();
+  await save(app);
+  await button(page, 'Back to Edit').click();
+  await expect.poll(async () => (await app.requests(LISTING)).at(-1)?.method).toBe('GET');
+  await expect(box(page, 'Price')).toHaveValue('119,000');
+
+  await button(page, 'Cancel').click();
+  await button(page, 'Edit').click();
+  await expect(page.getByText('Error updating listing.')).toBeVisible();
+  await expect(page.getByText('Edit Boat Listing')).toHaveCount(0);
+
+  await app.control('DELETE', 'rules');
+  await button(page, 'Edit').click();
+  await expect(box(page, 'Price')).toHaveValue('119,000');
 });
 
 test('figures that could not be fetched are no zeros, and are fetched again by a press', async ({

@@ -57,6 +57,8 @@ const engine = z.object({
   totalHorsepower: number,
   powerUnit: text,
   engineHours: number,
+  /** It came with the listing, and was not added in the form. */
+  isStored: z.boolean().optional(),
 });
 
 /** What the form only shows. */

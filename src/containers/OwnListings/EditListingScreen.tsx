@@ -66,13 +66,17 @@ const logSaveFailure = (listingId: string, imageCount: number, failure: unknown)
 export const EditListingScreen = () => {
   const listingId = useRoute<RouteProp<PageParams, 'editListing'>>().params.listingId;
   const navigation = useNavigation();
-  const { data, error: failure, isFetchedAfterMount } = useListingDetailsQuery(listingId);
+  const {
+    data,
+    error: failure,
+    dataUpdatedAt,
+    isFetchedAfterMount,
+  } = useListingDetailsQuery(listingId);
   const { updateListing } = useUpdateListing(listingId);
   // All of it is sent back: what an earlier visit left in the cache could undo a change made since.
-  const values = useMemo(
-    () => (data && isFetchedAfterMount ? toFormValues(data) : undefined),
-    [data, isFetchedAfterMount],
-  );
+  const [cachedAt] = useState(dataUpdatedAt);
+  const fresh = dataUpdatedAt === cachedAt ? undefined : data;
+  const values = useMemo(() => fresh && toFormValues(fresh), [fresh]);
 
   const goBack = useCallback(() => {
     if (navigation.canGoBack()) navigation.goBack();
@@ -96,7 +100,8 @@ export const EditListingScreen = () => {
     }
   });
 
-  const hasNothing = Boolean(failure) && !data;
+  // The cache also keeps the failure of an earlier visit, until this one has its answer.
+  const hasNothing = Boolean(failure) && isFetchedAfterMount && !fresh;
   useEffect(() => {
     if (!hasNothing) return;
     tellFailure(failure);

@@ -34,7 +34,7 @@ const writeRows = <Values extends object>(
 const orOther = (value?: string) => capitalize(value || 'other');
 const orEmpty = (value?: string | number | null) => value ?? '';
 
-const ENGINE: Rows<Omit<EditListingEngine, 'powerUnit'>> = {
+const ENGINE: Rows<Omit<EditListingEngine, 'powerUnit' | 'isStored'>> = {
   engineType: ['engine', orOther],
   fuelType: ['fuelType', orOther],
   engineMake: ['engineMake', orEmpty],
@@ -54,11 +54,14 @@ const emptyIfEmptied = <Value extends string | number | null | undefined>(
   former?: Value | null,
 ) => (value || orEmpty(value) !== orEmpty(former) ? orEmpty(value) : undefined);
 
+const unlessNegative = (value?: number | null, former?: number | null) =>
+  value && value < 0 ? undefined : emptyIfEmptied(value, former);
+
 const isFilled = (engine: EditListingEngine) =>
   (Object.keys(ENGINE) as (keyof typeof ENGINE)[]).some((name) => orEmpty(engine[name]) !== '');
 const writeEngines: NonNullable<Rows<EditableListing>['engines'][1]> = (engines = [], former) => {
-  const filled = engines.filter(isFilled);
-  return filled.length > 0 || former?.length ? filled.map(writeEngine) : undefined;
+  const kept = engines.filter((engine) => engine.isStored || isFilled(engine));
+  return kept.length > 0 || former?.length ? kept.map(writeEngine) : undefined;
 };
 
 const writeHull = (material: string) =>
@@ -76,14 +79,14 @@ const LISTING: Rows<EditableListing> = {
   hin: ['hin', emptyIfEmptied],
   designer: ['designer', emptyIfEmptied],
   boatName: ['boatName', emptyIfEmptied],
-  loa: ['loa', emptyIfEmptied],
-  beam: ['beam', emptyIfEmptied],
-  bridgeClearance: ['clearance', emptyIfEmptied],
-  fuelCapacity: ['fuelTank', emptyIfEmptied],
-  holdingTankCapacity: ['holding', emptyIfEmptied],
-  freshWaterTank: ['water', emptyIfEmptied],
-  cruisingSpeed: ['cruisingSpeed', emptyIfEmptied],
-  maxSpeed: ['maxSpeed', emptyIfEmptied],
+  loa: ['loa', unlessNegative],
+  beam: ['beam', unlessNegative],
+  bridgeClearance: ['clearance', unlessNegative],
+  fuelCapacity: ['fuelTank', unlessNegative],
+  holdingTankCapacity: ['holding', unlessNegative],
+  freshWaterTank: ['water', unlessNegative],
+  cruisingSpeed: ['cruisingSpeed', unlessNegative],
+  maxSpeed: ['maxSpeed', unlessNegative],
   accommodations: ['accommodations'],
   mechanicalEquipment: ['mechanicalEquipment'],
   galleyEquipment: ['galleyEquipment'],

@@ -63,8 +63,13 @@ test('tanks are added up, in the unit of the first', () => {
     capacity: { value, unit },
   });
   const fuel = [tank(100, 'gal'), tank('50', 'gal'), tank(undefined, 'l')];
-  const values = valuesOf({ boat: { specifications: { tanks: { fuel } } } });
-  expect(values).toMatchObject({ fuelCapacity: 150, fuelCapacityUnit: 'gal' });
+  const holding = [tank(10.1, 'gal'), tank(20.2, 'gal')];
+  const values = valuesOf({ boat: { specifications: { tanks: { fuel, holding } } } });
+  expect(values).toMatchObject({
+    fuelCapacity: 150,
+    fuelCapacityUnit: 'gal',
+    holdingTankCapacity: 30.3,
+  });
 });
 
 test('of a text in several languages the English one is edited', () => {

@@ -22,8 +22,9 @@ const measure = (record?: { value: Amount; unit: string }) =>
 
 const sumTanks = (tanks: Tanks[keyof Tanks] = []) => {
   const values = tanks.flatMap(({ capacity }) => readAmount(capacity?.value) ?? []);
-  const sum = values.length > 0 ? values.reduce((one, other) => one + other) : undefined;
-  return [sum, tanks[0]?.capacity?.unit] as const;
+  // Rounded: 10.1 + 20.2 is 30.299999999999997 in floating point.
+  const sum = Number(values.reduce((one, other) => one + other, 0).toPrecision(12));
+  return [values.length > 0 ? sum : undefined, tanks[0]?.capacity?.unit] as const;
 };
 
 const describe = ({ mainDescriptions = [] }: Boat, title: string): string | undefined => {
@@ -43,6 +44,7 @@ const readEngine = ({ make, model, configuration, fuelType, power, hours }: OwnE
     totalHorsepower: readAmount(power?.value),
     powerUnit: power?.unit,
     engineHours: readAmount(hours),
+    isStored: true,
   }) satisfies Record<keyof EditListingEngine, unknown>;
 
 const isOwnPhoto = (medium: OwnPhoto | OwnVideo): medium is OwnPhoto => isPhoto(medium);
@@ -84,7 +86,7 @@ export const toFormValues = ({
     images: media.filter(isOwnPhoto).map(({ externalUrl, original, width, height }, index) => ({
       id: `${listing.id}-${index}`,
       uri: externalUrl ?? '',
-      originalUri: original?.url,
+      originalUri: original?.url || externalUrl,
       width: readAmount(width),
       height: readAmount(height),
       isCover: index === 0,

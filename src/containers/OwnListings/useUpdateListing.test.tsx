@@ -39,6 +39,7 @@ test('what the form holds becomes what the backend understands', () => {
     hin: '',
     boatName: '',
     maxSpeed: 0,
+    cruisingSpeed: -5,
     beam: null,
     accommodations: '',
     youtubeUrl: ' https://youtu.be/abc123 ',
@@ -98,8 +99,8 @@ test.each<[string, Partial<ValidListing>, Partial<ValidListing>, object]>([
     { engines: undefined },
   ],
   [
-    'an engine emptied',
-    { engines: [{ engineMake: '' }] },
+    'the last engine replaced by an empty one',
+    { engines: [{}] },
     { engines: [{ engineMake: 'A' }] },
     { engines: [] },
   ],
