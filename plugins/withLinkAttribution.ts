@@ -11,8 +11,8 @@ import { insertCode } from './insertCode.ts';
 const MODULE = 'io.branch.rnbranch.RNBranchModule';
 
 /**
- * Starts the link service with the app and tells it of the links that open the app, but of no return
- * from a sign-in. It adds to what `withFreshLinks` does.
+ * Starts the link service with the app and tells it once of each link that opens the app, but of no
+ * return from a sign-in. It adds to what `withFreshLinks` does.
  */
 export const withLinkAttribution: ConfigPlugin<{ key: string }> = (config, { key }) => {
   config = withAndroidManifest(config, (mod) => {
@@ -42,6 +42,12 @@ export const withLinkAttribution: ConfigPlugin<{ key: string }> = (config, { key
     super.onStart()
     if (isSignInReturn(intent)) setIntent(android.content.Intent())
     ${MODULE}.initSession(intent.data, this)
+  }
+
+  // The SDK reads the link whenever the activity resumes, and marks only http(s) links as used.
+  override fun onPause() {
+    super.onPause()
+    intent.putExtra("branch_used", true)
   }`,
     );
     mod.modResults.contents = insertCode(

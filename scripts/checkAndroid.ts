@@ -175,9 +175,13 @@ const checkProject = async (title: string, settings: Record<string, string>) => 
     faults.add(`Project ${title}: the consent service is ${hasConsentService ? '' : 'not '}in it`);
   }
   const [activity] = globSync('android/app/src/main/java/**/MainActivity.kt', { cwd: ROOT });
-  const overrides = readFileSync(join(ROOT, activity!), 'utf8').match(/override fun \w+/g) ?? [];
+  const activityCode = readFileSync(join(ROOT, activity!), 'utf8');
+  const overrides = activityCode.match(/override fun \w+/g) ?? [];
   if (new Set(overrides).size < overrides.length) {
     faults.add(`Project ${title}: two plugins write the same function of the activity`);
+  }
+  if (activityCode.includes('initSession(') && !activityCode.includes('"branch_used", true')) {
+    faults.add(`Project ${title}: the link service gets the same link at each return to the app`);
   }
   await checkManifest(packages);
   console.log(
