@@ -28,6 +28,7 @@ test.each([
 describe('tracking', () => {
   const send = jest.spyOn(globalThis, 'fetch');
   const log = jest.spyOn(LOGGER, 'error').mockImplementation(() => {});
+  const warn = jest.spyOn(LOGGER, 'warn');
 
   beforeEach(() => jest.clearAllMocks());
   afterEach(() => jest.useRealTimers());
@@ -50,6 +51,13 @@ describe('tracking', () => {
     });
   });
 
+  test('a call that meets no network is not logged as an error, which would be a crash report', async () => {
+    send.mockRejectedValue(new TypeError('Network request failed'));
+    await trackSpotlightAdClick(ad);
+    expect(warn).toHaveBeenCalledTimes(1);
+    expect(log).not.toHaveBeenCalled();
+  });
+
   test('gives up on a silent server after five seconds', async () => {
     jest.useFakeTimers();
     send.mockImplementation(
@@ -62,10 +70,10 @@ describe('tracking', () => {
     );
     const tracked = trackSpotlightAdClick(ad);
     await jest.advanceTimersByTimeAsync(4999);
-    expect(log).not.toHaveBeenCalled();
+    expect(warn).not.toHaveBeenCalled();
     await jest.advanceTimersByTimeAsync(1);
     await tracked;
-    expect(log).toHaveBeenCalledWith('Spotlight ad tracking failed', {
+    expect(warn).toHaveBeenCalledWith('Spotlight ad tracking failed', {
       action: 'onclick',
       url,
       error: 'Request timeout',

@@ -46,7 +46,8 @@ const executeTrackingAction = async ({ action, url }: SpotlightAdAction): Promis
     const { ok, status } = await fetch(url, { method: 'GET', signal: aborter.signal });
     if (!ok) LOGGER.error(TRACKING_FAILED, { action, url, status });
   } catch (error) {
-    LOGGER.error(TRACKING_FAILED, { action, url, ...describe(error) });
+    // No network, or no answer in time: not a fault of the app, so it makes no crash report.
+    LOGGER.warn(TRACKING_FAILED, { action, url, ...describe(error) });
   } finally {
     clearTimeout(timer);
   }
