@@ -58,15 +58,46 @@ export const checks: Checks = {
     assert.deepEqual(tokens, ['sandbox-token-1', 'second']);
   },
 
-  'a consent service that cannot start holds nothing up': async (phone) => {
+  'a consent service that cannot start holds nothing up, and its row says so': async (phone) => {
     await phone.open();
     await phone.reply('ConsentService.initialise', { error: 'no answer' });
+    await phone.reply('ConsentService.showPreferences', { error: 'not ready' });
     await phone.open();
     phone.log.calls.length = 0;
     await phone.press('guest_button');
     await phone.see('Browse By Type');
     await phone.rest();
     assert.notDeepEqual(called(phone, 'RNIterableAPI.trackEvent'), []);
+
+    await phone.tell('url', { url: 'quaymart://my-account' });
+    await phone.press('Consent Management');
+    await phone.see('Consent Management could not start');
+  },
+
+  'a refusal of consent outlasts a start, whatever the service lists where no law applies': async (
+    phone,
+  ) => {
+    const all = (enabled: boolean) => ({ analytics: { enabled }, marketing: { enabled } });
+    await phone.open();
+    await phone.press('guest_button');
+    await phone.see('Browse By Type');
+    await phone.reply('ConsentService.getPurposes', all(false));
+    await phone.tellExpo('ConsentService', 'onChange', {});
+    await phone.rest();
+
+    for (const purposes of [{}, all(true)]) {
+      await phone.reply('ConsentService.getPurposes', purposes);
+      phone.log.calls.length = 0;
+      await phone.open();
+      await phone.see('Browse By Type');
+      const forbidden = [
+        'ConsentService.agreeToAll',
+        'NativeRNFBTurboAnalytics.logEvent',
+        'RNIterableAPI.trackEvent',
+      ];
+      const made = forbidden.filter((name) => called(phone, name).length > 0);
+      assert.deepEqual(made, [], `${JSON.stringify(purposes)}: ${made}`);
+    }
   },
 
   'what the user refuses, the SDKs no longer collect by themselves, until it is allowed again':

@@ -16,6 +16,7 @@ import { promptGuestSignup } from '@/store/slices/app';
 import { legacyColors } from '@/theme';
 import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { useConsent } from '@/utils/consent/ConsentProvider';
+import { showFailure } from '@/utils/http';
 import { disableDevice } from '@/utils/marketing';
 import { handleEmail } from '@/utils/supportMail';
 
@@ -51,6 +52,11 @@ const useLogout = () => {
     );
   return { isLeaving, askToLogout };
 };
+
+const showConsentFailure = (error: unknown) =>
+  showFailure(error, 'Consent Management could not start', {
+    text2: 'Please check your connection and restart the app.',
+  });
 
 /** The account, and what the app has beside boats. */
 export const MorePage = () => {
@@ -123,7 +129,7 @@ export const MorePage = () => {
               icon={icons.TermsIcon}
               text="Consent Management"
               showArrow={false}
-              onPress={() => void showPreferences()}
+              onPress={() => void showPreferences().catch(showConsentFailure)}
               testID="more-cell-cookies"
               accessibilityHint="View cookie preferences"
             />

@@ -1,5 +1,6 @@
 import { adEvents } from '@/platform/adEvents';
 import { analytics } from '@/platform/analytics';
+import { consent } from '@/platform/consent';
 import { crashReports } from '@/platform/crashReports';
 import { linkAttribution } from '@/platform/linkAttribution';
 import { marketing } from '@/platform/marketing';
@@ -53,4 +54,10 @@ test.each([
 ])('%s: no other reports leave the device', async (_name, isAnalyticsOn, isMarketingOn, sent) => {
   await choose(isAnalyticsOn, isMarketingOn);
   expect(await reported()).toEqual(sent);
+});
+
+test('a change that the service reports while it starts lifts no refusal', async () => {
+  await choose(false, false);
+  await Promise.all([consent.start(), choose(true, true)]);
+  expect(await reported()).toEqual(ALWAYS);
 });

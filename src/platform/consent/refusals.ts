@@ -22,6 +22,8 @@ export const untilRestored = () => (isRestored ? undefined : restored);
 /** Whoever was never asked has refused nothing. */
 export const hasRefused = (purpose: Purpose) => refused.has(purpose);
 
+export const hasRefusedAny = () => refused.size > 0;
+
 /** Tells an SDK that also collects by itself, at its start and after each change. */
 export const onRefusal = (purpose: Purpose, tell: (isRefused: boolean) => void) => {
   followers.push({ purpose, tell });

@@ -1,13 +1,16 @@
 import { setting } from '@/platform/settings';
 
-import { keepChoices } from './refusals';
+import { hasRefusedAny, keepChoices } from './refusals';
 import { consent as service } from './service';
 
 let running: Promise<{ regulation: string; isMissing: boolean }> | undefined;
 let hasEnded = false;
 
 const followChoices = async () => keepChoices((await service.getUserStatus()).purposes);
-service.onChanged(() => void followChoices().catch(() => {}));
+service.onChanged(() => {
+  // A change reported while the service starts was not made by the user.
+  if (!running) followChoices().catch(() => {});
+});
 
 const run = async () => {
   await service.initialise(setting('CONSENT_API_KEY'), setting('CONSENT_NOTICE_ID'));
@@ -16,17 +19,21 @@ const run = async () => {
     service.shouldCollectStatus(),
     service.getUserStatus(),
   ]);
-  await keepChoices(purposes);
+  // An enabled purpose may be the service's default, so a start adds refusals but never lifts one.
+  const listed = Object.entries(purposes);
+  await keepChoices(Object.fromEntries(listed.filter(([, { enabled }]) => !enabled)));
   if (regulation !== 'none') {
     if (isMissing) await service.setUpInterface();
-  } else if (Object.keys(purposes).length === 0) {
-    // What the user has refused since stays refused.
+  } else if (listed.length === 0 && !hasRefusedAny()) {
     await service.agreeToAll();
   }
   return { regulation, isMissing };
 };
 
-/** Agrees where no law asks for consent, else shows the notice to whoever has still to answer. */
+/**
+ * Starts the consent service. Where a law requires consent, it shows the notice if the user has not
+ * answered yet. Elsewhere it agrees to all purposes, unless the user has made a choice.
+ */
 export const start = () => {
   running ??= run().finally(() => {
     running = undefined;
@@ -35,5 +42,8 @@ export const start = () => {
   return running;
 };
 
-/** Nothing once whoever has to be asked sees the notice, or the service could not be reached. */
+/**
+ * Resolves when the service has started (and shown its notice, if one is due) or failed to start.
+ * After that it returns undefined, so that callers need not wait.
+ */
 export const untilAsked = () => (hasEnded ? undefined : start().catch(() => {}));

@@ -15,7 +15,7 @@ export interface ConsentService {
   setUpInterface(): Promise<void>;
   showNotice(): Promise<void>;
   showPreferences(): Promise<void>;
-  /** No purposes until the user has chosen. */
+  /** No purposes while the user's choice is missing or incomplete. */
   getUserStatus(): Promise<{ purposes: Purposes }>;
   onChanged(listener: () => void): () => void;
 }
