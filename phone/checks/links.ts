@@ -28,4 +28,27 @@ export const checks: Checks = {
       assert(texts.includes('2021 Cobalt R8'), `${JSON.stringify(start)}: ${texts.slice(0, 9)}`);
     }
   },
+
+  "the link service's link starts the app at its boat, also when a sign-in comes first": async (
+    phone,
+  ) => {
+    const link = 'quaymart://open?link_click_id=123';
+    await phone.open();
+    await phone.reply('RNBranch.redeemInitSessionResult', {
+      uri: link,
+      error: null,
+      params: {
+        '+clicked_branch_link': true,
+        $canonical_url: 'https://www.quaymart.example/boat/2021-cobalt-r8-1002/',
+      },
+    });
+    await phone.open({ link });
+    await phone.press('guest_button');
+    await phone.see('Boat Details');
+    await phone.see('2021 Cobalt R8');
+
+    await phone.open({ link });
+    await phone.see('Boat Details');
+    await phone.see('2021 Cobalt R8');
+  },
 };

@@ -3,7 +3,6 @@ import type { NavigationState, PartialState } from '@react-navigation/native';
 import { MY_BOATS_TABS } from '@/constants/texts';
 import {
   createTabNavigationState,
-  isInsideApp,
   myBoatsParams,
   resetNavigationState,
   SCREENS,
@@ -76,9 +75,12 @@ const APP_PAGES: [start: string, Destination][] = [
   ['theme-test', () => [...HOME, { name: SCREENS.THEME_TEST }]],
 ];
 
-/** Opens the page that a link of the app's own scheme names; "open" only brings the app up. */
+/** The link service starts the app with such a link, and reports the real target separately. */
+export const onlyOpensApp = (link: URL): boolean => link.host === 'open';
+
+/** Opens the page that a link of the app's own scheme names. */
 export const handleDeepLink = (link: URL): void => {
-  if (link.host === 'open' && isInsideApp()) return;
+  if (onlyOpensApp(link)) return;
   const page = link.host + link.pathname;
   const destination = APP_PAGES.find(([start]) => page.startsWith(start))?.[1];
   open(destination?.(link));

@@ -8,7 +8,13 @@ import { clearPendingDeepLink, setPendingDeepLink } from '@/store/slices/auth';
 import { processAttribution } from '@/utils/attribution/AttributionManager';
 import { loggers } from '@/utils/logging';
 
-import { goHome, handleDeepLink, handleUniversalLink, isLoanLink } from './destinations';
+import {
+  goHome,
+  handleDeepLink,
+  handleUniversalLink,
+  isLoanLink,
+  onlyOpensApp,
+} from './destinations';
 import { linkTypeFromUrl, parseLink, type LinkType } from './linkType';
 
 /** Systems like to deliver a link twice. */
@@ -46,7 +52,8 @@ const follow = (link: URL, type = linkTypeFromUrl(link)): void => {
 
 /** Whether the link leads to a screen. Screens are for those who are signed in, guests included. */
 export const isNavigableUrl = (link: URL, type = linkTypeFromUrl(link)): boolean =>
-  type === LINK_TYPE.DEEP_LINK || (type === LINK_TYPE.UNIVERSAL_LINK && !isLoanLink(link));
+  (type === LINK_TYPE.DEEP_LINK && !onlyOpensApp(link)) ||
+  (type === LINK_TYPE.UNIVERSAL_LINK && !isLoanLink(link));
 
 /**
  * Takes in every link that reaches the app. One that leads to a screen waits until there are

@@ -140,9 +140,13 @@ test('signed out, a link to a screen waits, through the end of an expired sessio
   expect(pending()).toBeNull();
 });
 
-test.each(['quaymart://open', 'no link'])('a waiting "%s" ends on home', (url) => {
+test.each([
+  ['a link that only opens the app', () => handleOpenUrl({ url: 'quaymart://open' })],
+  ['a waiting text that is no link', () => store.dispatch(setPendingDeepLink('no link'))],
+])('%s ends on home after the sign-in', (_name, arrive) => {
   isInside = false;
-  store.dispatch(setPendingDeepLink(url));
+  arrive();
+  expect(resetRoot).not.toHaveBeenCalled();
   followPendingLink();
   expect(destination()).toEqual(['HomeTab']);
 });
