@@ -39,6 +39,7 @@ test('a photo leads to boats like the one it shows', async ({ app, page }) => {
   expect(await app.requests(ROUTE)).toHaveLength(1);
   const [search] = await app.requests('/app/mobile/search/boat');
   expect(decodeURIComponent(search!.query)).toContain('multiFacetedMakeModel=["sea-ray"]');
+  expect(search!.query).not.toContain('country');
   await expect(page.getByRole('button', { name: 'Sea Ray', exact: true })).toBeVisible();
 });
 

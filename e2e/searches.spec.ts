@@ -54,11 +54,12 @@ test("a link's search is shown by chips and filters, and changed like any other"
   await app.emit('link', { url: `${SITE}/boats/condition-used/` });
   await expect(chip(page, 'Cruiser')).toHaveCount(0);
   const everywhere = await count(page).innerText();
-  await chip(page, 'Location').click();
+  await chip(page, 'US').click();
   await page.getByTestId('toggle_use current location').click();
-  await expect(sheetButton(page)).not.toContainText(everywhere.split(' ')[0]!);
-  await applyPromised(page, sheetButton(page));
+  await expect(viewButton(page)).not.toContainText(everywhere.split(' ')[0]!);
+  await applyPromised(page);
   await expect(count(page)).not.toHaveText(everywhere);
+  await expect(chip(page, 'US')).toHaveCount(0);
 
   // The link leaves later searches around the user.
   await app.emit('link', { url: `${SITE}/boats/condition-used/` });
@@ -66,6 +67,35 @@ test("a link's search is shown by chips and filters, and changed like any other"
   await openTab(page, 'Home');
   await page.getByTestId('sailboats_button').click();
   await expect(chip(page, '200mi from you')).toBeVisible();
+});
+
+test('a web link searches the US: list, count and saved search, until its chip is removed', async ({
+  app,
+  page,
+}) => {
+  const countries = async () =>
+    (await app.requests('/app/mobile/search/boat'))
+      .map(({ query }) => new URLSearchParams(query))
+      .filter((fields) => fields.has('year'))
+      .map((fields) => fields.get('country'));
+  await openResults(app, { isGuest: false, ...PLAIN_WORDS });
+  await app.emit('link', { url: `${SITE}/boats/year-2015-2030/` });
+  await chip(page, 'US').click();
+  await filters(page).getByTestId('used_pill').click();
+  await expect.poll(async () => (await countries()).length).toBeGreaterThan(2);
+  await applyPromised(page);
+  expect(new Set(await countries())).toEqual(new Set(['US']));
+
+  await page.getByTestId('results_save_button').click();
+  await page.getByTestId('name_input').fill('From a link');
+  await sheetButton(page).click();
+  const saved = async () =>
+    (await app.requests('/secured/user/saved/searches')).find(({ method }) => method === 'POST');
+  await expect.poll(async () => JSON.stringify((await saved())?.body)).toContain('country=US');
+
+  await page.getByRole('button', { name: 'Remove US filter' }).click();
+  await expect(chip(page, 'Location')).toBeVisible();
+  await expect.poll(countries).toContain(null);
 });
 
 test('a sentence searches where its chip says, and later searches are around the user', async ({

@@ -92,11 +92,14 @@ const MY_BOATS_SECTIONS = Object.entries({
   boatsForSale: MY_BOATS_TABS.Sell,
 });
 
+/** Where the web site searches when its address names no country. */
+const WEB_SITE_COUNTRY = 'US';
+
 /** By the first segment of the web site's path. */
 const WEB_PAGES: Partial<Record<string, Destination>> = {
   boats: (link) => {
     const search = readWebSearch(link);
-    return search ? results(search) : HOME;
+    return search ? results({ country: WEB_SITE_COUNTRY, ...search }) : HOME;
   },
   boat: ({ pathname }) => boat(/-(\d+)\/?$/.exec(pathname)?.[1]),
   messages: () => myBoats(MY_BOATS_TABS.Inbox),

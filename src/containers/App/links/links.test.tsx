@@ -112,6 +112,15 @@ test.each([
   });
 });
 
+test.each([
+  [`${SITE}/boats/condition-new/`, 'US'],
+  [`${SITE}/boats/country-CA/`, 'CA'],
+  ['quaymart://results?make=scout', undefined],
+])('the search of %s has the country %s', (url, country) => {
+  handleOpenUrl({ url });
+  expect(store.getState().search.queryParams.country).toBe(country);
+});
+
 test('a link ends the question whether a guest wants to sign up', () => {
   store.dispatch(promptGuestSignup(true));
   handleOpenUrl({ url: 'quaymart://open' });

@@ -2,7 +2,6 @@ import { isActiveBodyParamValue, isRecord, type SearchBodyParams } from '@/utils
 import {
   DEFAULT_SEARCH_PARAMS,
   namesPlace,
-  PLACE_FIELDS,
   type SearchQueryParams,
 } from '@/utils/search/searchFields';
 import { makeMultiFacetedTypeClassQuery } from '@/utils/search/typeClass';
@@ -89,9 +88,10 @@ const kept = ({
   nlpAppliedFields,
 });
 
+/** Without the country: web links set one, and browsing after a link should be near the user again. */
 const pickPlace = (search: SearchQueryParams): SearchQueryParams =>
   Object.fromEntries(
-    (['distance', ...PLACE_FIELDS] as const).flatMap((field) =>
+    (['distance', 'zip', 'city', 'state'] as const).flatMap((field) =>
       search[field] ? [[field, search[field]]] : [],
     ),
   );
