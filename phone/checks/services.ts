@@ -71,7 +71,7 @@ export const checks: Checks = {
 
     await phone.tell('url', { url: 'quaymart://my-account' });
     await phone.press('Consent Management');
-    await phone.see('Consent Management could not start');
+    await phone.see('Consent Management could not start. Please restart the app.');
   },
 
   'a refusal of consent outlasts a start, whatever the service lists where no law applies': async (

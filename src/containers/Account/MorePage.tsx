@@ -54,9 +54,7 @@ const useLogout = () => {
 };
 
 const showConsentFailure = (error: unknown) =>
-  showFailure(error, 'Consent Management could not start', {
-    text2: 'Please check your connection and restart the app.',
-  });
+  showFailure(error, 'Consent Management could not start. Please restart the app.');
 
 /** The account, and what the app has beside boats. */
 export const MorePage = () => {
