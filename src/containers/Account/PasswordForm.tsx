@@ -4,6 +4,7 @@ import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native';
 import { TapButton } from '@/components/buttons/TapButton';
 import { PasswordInput } from '@/components/inputs/PasswordInput';
 import { Header } from '@/components/layout/Header';
+import { Wrapper } from '@/components/layout/Wrapper';
 import {
   defaultStatus,
   failedWith,
@@ -65,52 +66,54 @@ export const PasswordForm = () => {
 
   return (
     <ScreenLayout>
-      <AboveKeyboard style={styles.page}>
-        <Header title="Change Password" atStart={false} />
-        {isRunning ? (
-          <ActivityIndicator size="large" color={legacyColors.accent} style={styles.page} />
-        ) : (
-          <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
-            <PasswordInput
-              placeholder="Current Password"
-              accessibilityLabel="Current Password"
-              testID="current_password_input"
-              returnKeyType="done"
-              value={current}
-              isValid={judge(current, current.length >= MIN_LENGTH)}
-              onChangeText={type('current')}
-            />
-            <PasswordInput
-              placeholder="New Password"
-              accessibilityLabel="New Password"
-              autoComplete="new-password"
-              testID="new_password_input"
-              returnKeyType="done"
-              value={next}
-              isValid={judge(next, isNextValid)}
-              onChangeText={type('next')}
-            />
-            <PasswordInput
-              placeholder="Confirm Password"
-              accessibilityLabel="Confirm Password"
-              autoComplete="new-password"
-              testID="confirm_password_input"
-              returnKeyType="done"
-              value={repeated}
-              isValid={judge(repeated, repeated === next)}
-              onChangeText={type('repeated')}
-            />
-            <StatusLine testID="status_message" {...status} />
-            {!isDone && <PasswordPolicies password={next} confirmPassword={repeated} />}
-            <TapButton
-              text="Reset Password"
-              style={styles.button}
-              disabled={!canSubmit && !isDone}
-              handlePress={() => void submit()}
-            />
-          </ScrollView>
-        )}
-      </AboveKeyboard>
+      <Wrapper>
+        <AboveKeyboard style={styles.page}>
+          <Header title="Change Password" atStart={false} />
+          {isRunning ? (
+            <ActivityIndicator size="large" color={legacyColors.accent} style={styles.page} />
+          ) : (
+            <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.form}>
+              <PasswordInput
+                placeholder="Current Password"
+                accessibilityLabel="Current Password"
+                testID="current_password_input"
+                returnKeyType="done"
+                value={current}
+                isValid={judge(current, current.length >= MIN_LENGTH)}
+                onChangeText={type('current')}
+              />
+              <PasswordInput
+                placeholder="New Password"
+                accessibilityLabel="New Password"
+                autoComplete="new-password"
+                testID="new_password_input"
+                returnKeyType="done"
+                value={next}
+                isValid={judge(next, isNextValid)}
+                onChangeText={type('next')}
+              />
+              <PasswordInput
+                placeholder="Confirm Password"
+                accessibilityLabel="Confirm Password"
+                autoComplete="new-password"
+                testID="confirm_password_input"
+                returnKeyType="done"
+                value={repeated}
+                isValid={judge(repeated, repeated === next)}
+                onChangeText={type('repeated')}
+              />
+              <StatusLine testID="status_message" {...status} />
+              {!isDone && <PasswordPolicies password={next} confirmPassword={repeated} />}
+              <TapButton
+                text="Reset Password"
+                style={styles.button}
+                disabled={!canSubmit && !isDone}
+                handlePress={() => void submit()}
+              />
+            </ScrollView>
+          )}
+        </AboveKeyboard>
+      </Wrapper>
     </ScreenLayout>
   );
 };

@@ -1,6 +1,7 @@
 import { ActivityIndicator, StyleSheet, View } from 'react-native';
 
 import { Header } from '@/components/layout/Header';
+import { Wrapper } from '@/components/layout/Wrapper';
 import { ErrorButton } from '@/components/messages/ErrorButton';
 import { SlowNotice } from '@/components/messages/SlowNotice';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
@@ -21,26 +22,28 @@ export const ProfileForm = () => {
 
   return (
     <ScreenLayout>
-      <AboveKeyboard style={styles.page}>
-        <Header title="Profile" capitaliseTitle={false} variant="newPrimary" atStart={false} />
-        {isKnown && <ProfileEditor user={user.data} profile={profile.data} />}
-        {hasFailed && (
-          <ErrorButton
-            message="Trouble Loading Your Profile."
-            actionText="Try Again?"
-            handlePress={() => {
-              void user.refetch();
-              void profile.refetch();
-            }}
-          />
-        )}
-        {!isKnown && !hasFailed && (
-          <View style={styles.loading}>
-            <ActivityIndicator testID="loader" size="large" color={legacyColors.accent} />
-            <SlowNotice />
-          </View>
-        )}
-      </AboveKeyboard>
+      <Wrapper>
+        <AboveKeyboard style={styles.page}>
+          <Header title="Profile" capitaliseTitle={false} variant="newPrimary" atStart={false} />
+          {isKnown && <ProfileEditor user={user.data} profile={profile.data} />}
+          {hasFailed && (
+            <ErrorButton
+              message="Trouble Loading Your Profile."
+              actionText="Try Again?"
+              handlePress={() => {
+                void user.refetch();
+                void profile.refetch();
+              }}
+            />
+          )}
+          {!isKnown && !hasFailed && (
+            <View style={styles.loading}>
+              <ActivityIndicator testID="loader" size="large" color={legacyColors.accent} />
+              <SlowNotice />
+            </View>
+          )}
+        </AboveKeyboard>
+      </Wrapper>
     </ScreenLayout>
   );
 };

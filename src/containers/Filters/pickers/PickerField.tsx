@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type ViewProps } from 'react-native';
 
+import { Wrapper } from '@/components/layout/Wrapper';
 import { Text, TextSpan } from '@/components/texts/Text';
 import { snakeCase } from '@/lib/snakeCase';
 import { useStyles, type Theme } from '@/theme';
@@ -35,17 +36,11 @@ export const PickerField = ({
 }: Props) => {
   const styles = useStyles(createStyles);
   return (
-    <Pressable
-      role={onPress && 'button'}
+    <Wrapper
       testID={`${snakeCase(title)}_button`}
       disabled={disabled}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.field,
-        isEmpty && styles.empty,
-        pressed && onPress && styles.pressed,
-        style,
-      ]}
+      style={[styles.field, isEmpty && styles.empty, style]}
     >
       {!!title && (
         <Text style={styles.title}>
@@ -59,20 +54,19 @@ export const PickerField = ({
         </Text>
         {action}
       </View>
-    </Pressable>
+    </Wrapper>
   );
 };
 
 const createStyles = ({ colors, typography, spacing }: Theme) =>
   StyleSheet.create({
     field: {
-      alignSelf: 'stretch',
+      flexGrow: 0,
+      flexShrink: 0,
       gap: spacing.xs,
       paddingHorizontal: spacing.s12,
       paddingVertical: spacing.md,
-      backgroundColor: colors.basic.surface.primary,
     },
-    pressed: { opacity: 0.6 },
     empty: { backgroundColor: colors.basic.surface.neutral },
     title: { ...typography.sectionTitle, color: colors.basic.text.primary, letterSpacing: 0.75 },
     required: { color: colors.basic.icon.negative },

@@ -12,7 +12,8 @@ import { Header } from '@/components/layout/Header';
 import { JustifiedListItem } from '@/components/layout/JustifiedListItem';
 import { MaskedSpotlight } from '@/components/layout/MaskedSpotlight';
 import { WrappedShimmerPlaceholder } from '@/components/layout/WrappedShimmerPlaceholder';
-import { spacing, ThemedText } from '@/theme';
+import { Wrapper } from '@/components/layout/Wrapper';
+import { semanticColors, spacing, ThemedText } from '@/theme';
 
 import { Section, Specimen } from '../Specimen';
 
@@ -88,6 +89,22 @@ export default function Layout() {
         />
         <JustifiedListItem label="Disabled" value="More" onPress={nothing} disabled />
       </Specimen>
+      <Specimen title="Wrapper">
+        <View style={styles.surfaces}>
+          <Wrapper style={styles.card}>
+            <ThemedText variant="bodyDefault">The theme&apos;s surface</ThemedText>
+          </Wrapper>
+          <Wrapper backgroundColor={semanticColors.basic.action.surface} style={styles.card}>
+            <ThemedText variant="bodyDefault">Another colour</ThemedText>
+          </Wrapper>
+          <Wrapper onPress={nothing} style={styles.card}>
+            <ThemedText variant="bodyDefault">Pressable</ThemedText>
+          </Wrapper>
+          <Wrapper onPress={nothing} disabled style={styles.card}>
+            <ThemedText variant="bodyDefault">Disabled</ThemedText>
+          </Wrapper>
+        </View>
+      </Specimen>
       <Specimen title="CardWrapper">
         <CardWrapper style={styles.card}>
           <ThemedText variant="bodyDefault">A card&apos;s surface</ThemedText>
@@ -120,5 +137,10 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', gap: spacing.sm },
   round: { borderRadius: 8 },
   lines: { gap: spacing.s12, justifyContent: 'center' },
+  surfaces: {
+    gap: spacing.sm,
+    padding: spacing.sm,
+    backgroundColor: semanticColors.basic.surface.secondary,
+  },
   card: { padding: spacing.md },
 });
