@@ -7,7 +7,23 @@ import type { IconProps } from './types';
 
 const { brand, accent } = primitiveColors;
 
-/** The product's name behind its mark: a sail over the quay's edge. */
+/** A sailing boat and the product's name, 25 high, for use inside an `Svg`. */
+export const WordMark = ({
+  tint,
+  leftSail,
+  rightSail,
+}: Record<'tint' | 'leftSail' | 'rightSail', string>) => (
+  <G>
+    <Path d="M12.6 2.2v13.6H3.4C5 9.6 8.4 5 12.6 2.2Z" fill={leftSail} />
+    <Path d="M14.6 5.6c3.4 2.6 5.6 6 6.4 10.2h-6.4V5.6Z" fill={rightSail} />
+    <Path d="M2 18.2h21c-.9 2.9-3 4.6-6 4.6H8c-3 0-5.1-1.7-6-4.6Z" fill={tint} />
+    <Text x={30} y={19} fontFamily={fonts.primary} fontSize={20} fontWeight="700" fill={tint}>
+      Quaymart
+    </Text>
+  </G>
+);
+
+/** The word mark in the product's colours. */
 export const QMLogoSystemMessage = ({ color, fill, ...props }: IconProps) => {
   const tint = fill ?? color ?? brand[950];
   return (
@@ -18,14 +34,7 @@ export const QMLogoSystemMessage = ({ color, fill, ...props }: IconProps) => {
       testID={props.testID}
       style={props.style}
     >
-      <G>
-        <Path d="M12.6 2.2v13.6H3.4C5 9.6 8.4 5 12.6 2.2Z" fill={brand[700]} />
-        <Path d="M14.6 5.6c3.4 2.6 5.6 6 6.4 10.2h-6.4V5.6Z" fill={accent[600]} />
-        <Path d="M2 18.2h21c-.9 2.9-3 4.6-6 4.6H8c-3 0-5.1-1.7-6-4.6Z" fill={tint} />
-      </G>
-      <Text x={30} y={19} fontFamily={fonts.primary} fontSize={20} fontWeight="700" fill={tint}>
-        Quaymart
-      </Text>
+      <WordMark tint={tint} leftSail={brand[700]} rightSail={accent[600]} />
     </Svg>
   );
 };

@@ -1,6 +1,5 @@
 import { Image, ScrollView, StyleSheet, View } from 'react-native';
 
-import { icons } from '@/components/icons';
 import { ShadowCard } from '@/components/layout/ShadowCard';
 import { Text } from '@/components/texts/Text';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
@@ -8,6 +7,7 @@ import { legacyColors } from '@/theme';
 import { ACTION_TYPE, DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 import { openFinancingWebview } from '@/utils/financing';
 
+import { QuaymartLogo } from './drawings';
 import { FINANCE_CONTENT } from './financeContent';
 import { CtaButton, FeedbackCard, Option } from './parts';
 
@@ -37,7 +37,7 @@ export const FinanceScreen = () => (
         <CtaButton testID="cta_button_top" onPress={() => apply('top')} />
       </View>
       <View style={styles.logo}>
-        <icons.QMLogoSystemMessage />
+        <QuaymartLogo />
       </View>
       <Text style={[styles.sectionTitle, styles.narrow]}>Your One-Stop Shop for Boat Loans</Text>
       <View style={styles.content}>

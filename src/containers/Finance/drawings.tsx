@@ -3,9 +3,30 @@ import Medal from 'lucide-react-native/icons/medal';
 import Ship from 'lucide-react-native/icons/ship';
 import Timer from 'lucide-react-native/icons/timer';
 import type { ComponentType } from 'react';
-import { Circle, Path, Svg } from 'react-native-svg';
+import { Circle, Path, Svg, Text } from 'react-native-svg';
+
+import { WordMark } from '@/components/icons/QMLogoSystemMessage';
+import { fonts, primitiveColors } from '@/theme';
 
 const NAVY = '#0B2E4A';
+const { neutral } = primitiveColors;
+
+/** The word mark in greys, with a line of small lettering beneath. */
+export const QuaymartLogo = () => (
+  <Svg width={122} height={34} viewBox="0 0 122 34">
+    <WordMark tint={neutral[800]} leftSail={neutral[700]} rightSail={neutral[600]} />
+    <Text
+      x={31}
+      y={33}
+      fontFamily={fonts.primary}
+      fontSize={8}
+      letterSpacing={1.4}
+      fill={neutral[800]}
+    >
+      BOAT FINANCING
+    </Text>
+  </Svg>
+);
 
 /** A dark pictogram on a faint blue disc. */
 const onDisc = (Picture: typeof Medal): ComponentType =>
