@@ -1,6 +1,7 @@
 import { icons } from '@/components/icons';
 import { Body, BodySmall, Caption, H1, H2, H3 } from '@/components/texts/AppText';
 import { DecorativeText } from '@/components/texts/DecorativeText';
+import { ExpandableText } from '@/components/texts/ExpandableText';
 import { Title } from '@/components/texts/Title';
 import { Typography } from '@/components/texts/Typography';
 import { UnderlinedLink } from '@/components/texts/UnderlinedLink';
@@ -9,6 +10,10 @@ import { legacyColors } from '@/theme';
 import { Section, Specimen } from '../Specimen';
 
 const nothing = () => undefined;
+
+const LONG_TEXT =
+  'One owner, always kept under cover and serviced every spring. The engines have 310 hours. ' +
+  'New canvas and batteries last year, and a trailer that is included in the price.';
 
 export default function Texts() {
   return (
@@ -47,6 +52,10 @@ export default function Texts() {
         <Body>Body: find your boat</Body>
         <BodySmall>BodySmall: find your boat</BodySmall>
         <Caption color="red">Caption: find your boat</Caption>
+      </Specimen>
+      <Specimen title="ExpandableText: cut, and short enough to stay whole">
+        <ExpandableText text={LONG_TEXT} maxChars={74} />
+        <ExpandableText text="One owner, always kept under cover." />
       </Specimen>
       <Specimen title="UnderlinedLink">
         <UnderlinedLink title="Terms and Conditions" onPress={nothing} />

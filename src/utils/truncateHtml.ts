@@ -1,20 +1,22 @@
-const ELLIPSIS = '...';
-/** One that is never closed takes in the rest of the text. */
+export const DEFAULT_MAX_CHARS = 450;
+export const ELLIPSIS = '...';
+
+/** A tag that is never closed takes in the rest of the text. */
 const TAG = /<\/?[a-z][^>]*(?:>|$)/gi;
 const NAMED_TAG = /<(\/?)([a-z][a-z\d]*)\b[^>]*>/gi;
 const UNSEEN = /<!--[^]*?(?:-->|$)|<(script|style)\b[^]*?(?:<\/\1\s*>|$)/gi;
 
-const isHTML = (text: string): boolean => {
+export const isHTML = (text: string): boolean => {
   const tag = text.search(/<\/?[a-z]/i);
   return tag >= 0 && text.includes('>', tag);
 };
 
-/** Without what a text program or a web site left in it, which would count as text. */
-export const dropUnseen = (html: string): string => html.replace(UNSEEN, '');
+/** Removes comments, scripts and style sheets, whose content would count as text. */
+const dropUnseen = (html: string): string => html.replace(UNSEEN, '');
 
-/** What is read of HTML, its white space drawn together. */
+/** The visible text of HTML, with its white space collapsed. */
 export const stripHTML = (html: string): string =>
-  html.replace(TAG, '').replace(/\s+/g, ' ').trim();
+  dropUnseen(html).replace(TAG, '').replace(/\s+/g, ' ').trim();
 
 const closeOpenTags = (html: string): string => {
   const open: string[] = [];
@@ -49,6 +51,11 @@ export const truncateHTML = (html: string, maxChars: number): string => {
   return kept + ELLIPSIS + closeOpenTags(kept);
 };
 
+export const cutPlainText = (text: string, maxChars: number): string =>
+  text.slice(0, maxChars).trim();
+
 /** The beginning of a text that is longer than `maxChars`. */
-export const shorten = (text: string, maxChars: number): string =>
-  isHTML(text) ? truncateHTML(text, maxChars) : text.slice(0, maxChars).trim() + ELLIPSIS;
+export const shorten = (text: string, maxChars: number): string => {
+  const seen = dropUnseen(text);
+  return isHTML(seen) ? truncateHTML(seen, maxChars) : cutPlainText(seen, maxChars) + ELLIPSIS;
+};

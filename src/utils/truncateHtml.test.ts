@@ -1,4 +1,4 @@
-import { dropUnseen, shorten, stripHTML, truncateHTML } from './truncateHtml';
+import { shorten, stripHTML, truncateHTML } from './truncateHtml';
 
 const HELLO = '<p>Hello <b>big</b> world</p>';
 
@@ -27,5 +27,7 @@ test.each([
 
 test('what a text program left behind does not count as text', () => {
   const leftovers = '<!--[if gte mso 9]><xml>1</xml><![endif]--><STYLE>p { margin: 0 }</STYLE >';
-  expect(dropUnseen(`${leftovers}<p>Clean</p><script>alert(1)`)).toBe('<p>Clean</p>');
+  const html = `${leftovers}<p>Clean hull</p><script>alert(1)`;
+  expect(stripHTML(html)).toBe('Clean hull');
+  expect(shorten(html, 7)).toBe('<p>Clean...</p>');
 });
