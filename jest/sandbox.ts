@@ -1,3 +1,5 @@
+import { act } from '@testing-library/react-native';
+
 import { PROVIDERS } from '@/constants/providers';
 import { signIn } from '@/platform/signIn';
 import { http, store } from '@/store';
@@ -5,11 +7,15 @@ import { authSuccess, logoutUserSuccess } from '@/store/slices/auth';
 
 import type { SeenRequest } from '../sandbox/http/requestLog';
 
+/** In act(), because the screen under test gets its own answers while the test waits for this one. */
 const call = (method: string, path: string, body?: object) =>
-  fetch(`${process.env.SANDBOX_URL}/sandbox/${path}`, {
-    method,
-    headers: { 'Content-Type': 'application/json' },
-    body: body && JSON.stringify(body),
+  act(async () => {
+    const answer = await fetch(`${process.env.SANDBOX_URL}/sandbox/${path}`, {
+      method,
+      headers: { 'Content-Type': 'application/json' },
+      body: body && JSON.stringify(body),
+    });
+    return answer.text();
   });
 
 /** The sandbox's switches. */
@@ -18,7 +24,7 @@ export const sandbox = {
   /** Lets matching requests fail, wait or answer otherwise. */
   rule: (rule: object) => call('POST', 'rules', rule),
   requests: async (path?: string): Promise<SeenRequest[]> => {
-    const all: SeenRequest[] = await (await call('GET', 'requests')).json();
+    const all: SeenRequest[] = JSON.parse(await call('GET', 'requests'));
     return path ? all.filter((request) => request.path === path) : all;
   },
   forgetRequests: () => call('DELETE', 'requests'),

@@ -30,7 +30,7 @@ test('a boat counts as written to at once, and has its conversation when the inb
   expect(result.current.hasBoatLead('1006')).toBe(true);
   expect(result.current.getConversationByBoatId(1006)).toBeUndefined();
 
-  await http.post(API_ROUTES.CONTACT_SELLER, { imtId: 1006, customer: {} });
+  await act(() => http.post(API_ROUTES.CONTACT_SELLER, { imtId: 1006, customer: {} }));
   await act(() => queryClient.invalidateQueries());
   expect(result.current.getConversationByBoatId(1006)?.friendlyName).toMatch('Montauk');
 });
