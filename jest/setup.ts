@@ -1,4 +1,5 @@
 import mockAsyncStorage from '@react-native-async-storage/async-storage/jest/async-storage-mock';
+import { UIManager } from 'react-native';
 import mockSafeAreaContext from 'react-native-safe-area-context/jest/mock';
 
 jest.mock('react-native-safe-area-context', () => mockSafeAreaContext);
@@ -19,6 +20,13 @@ jest.mock('react-native-worklets', () => ({
   ...jest.requireActual('react-native-worklets'),
   getUIRuntimeHolder: () => ({}),
 }));
+
+// A build has the navigator's native screen view; React Native's mock lists only its own views.
+const viewConfigs = jest.mocked(UIManager.getViewManagerConfig);
+const builtInConfig = viewConfigs.getMockImplementation()!;
+viewConfigs.mockImplementation((name) =>
+  name === 'RNSScreen' ? { Commands: {} } : builtInConfig(name),
+);
 
 // The sheet is drawn by the platform.
 jest.mock('@lodev09/react-native-true-sheet', () => jest.requireActual('./TrueSheet'));

@@ -24,12 +24,18 @@ const signInWith = (password: string, name = username) =>
 
 beforeAll(async () => {
   sandbox = await startSandbox({ generated: 0 });
+  // The client warns of an endpoint that is not its maker's, so its requests are redirected instead.
+  const send = globalThis.fetch;
+  jest
+    .spyOn(globalThis, 'fetch')
+    .mockImplementation((url, request) =>
+      send(String(url).startsWith(sandbox.url) ? url : `${sandbox.url}/cognito/`, request),
+    );
   Amplify.configure({
     Auth: {
       Cognito: {
         userPoolId: 'us-east-1_SANDBOXAB',
         userPoolClientId: 'sandboxclient0123456789abc',
-        userPoolEndpoint: `${sandbox.url}/cognito/`,
       },
     },
   });

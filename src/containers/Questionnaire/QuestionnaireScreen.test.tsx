@@ -1,5 +1,5 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
-import { createStaticNavigation } from '@react-navigation/native';
+import { createStaticNavigation, NavigationRouteContext, useRoute } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
@@ -19,14 +19,24 @@ const QUESTIONS = [
 const LEAD = { lead_id: 9001, imt_id: '1001' };
 const onComplete = jest.fn();
 
+/** Adds the callback on the way to the screen: the navigator warns of a function in its state. */
+const Questionnaire = () => {
+  const route = useRoute();
+  return (
+    <NavigationRouteContext.Provider value={{ ...route, params: { ...route.params, onComplete } }}>
+      <QuestionnaireScreen />
+    </NavigationRouteContext.Provider>
+  );
+};
+
 const Navigation = createStaticNavigation(
-  createNativeStackNavigator({ screens: { boat: () => null, questionnaire: QuestionnaireScreen } }),
+  createNativeStackNavigator({ screens: { boat: () => null, questionnaire: Questionnaire } }),
 );
 
 const open = async () => {
   await render(<Navigation ref={navigationRef} />, { wrapper: AppState });
   const lead = { leadId: LEAD.lead_id, imtId: LEAD.imt_id, email: 'ann@test.example' };
-  await act(async () => navigate('questionnaire', { ...lead, questions: QUESTIONS, onComplete }));
+  await act(async () => navigate('questionnaire', { ...lead, questions: QUESTIONS }));
 };
 const done = () => screen.getByTestId('done_button');
 const reported = () =>
