@@ -173,41 +173,6 @@ test('what was typed stays until it has been sent, and goes out once', async ({ 
   await expect(send).toBeEnabled();
 });
 
-test('what was typed outlives the app, which tells when it may have been sent', async ({
-  app,
-  page,
-}) => {
-  await openResults(app);
-  const openMessage = async () => {
-    await openBoat(page, 'Cobalt R8');
-    await page.getByTestId('message_button').click();
-  };
-  const comments = page.getByTestId('comments_input');
-  const doubt = page.getByText('The seller may have it already.');
-  const startAgain = async () => {
-    // The device is told after a moment without a key.
-    await page.waitForTimeout(1000);
-    await page.reload();
-    await showResults(app);
-    await openMessage();
-  };
-
-  await openMessage();
-  await page.getByTestId('fullName_input').fill('Gus');
-  await page.getByTestId('email_input').fill('gus@test.example');
-  await comments.fill('Is she dry?');
-  await startAgain();
-  await expect(comments).toHaveValue('Is she dry?');
-  await expect(doubt).toHaveCount(0);
-
-  await app.holdBack('**/app/lead*');
-  await page.getByTestId('contact_seller_button').click();
-  await startAgain();
-  await expect(doubt).toBeVisible();
-  await comments.fill('Is she fast?');
-  await expect(doubt).toHaveCount(0);
-});
-
 test('a message that is answered late says nothing to the next user', async ({ app, page }) => {
   await openResults(app, { isGuest: false });
   await openBoat(page, 'Cobalt R8');

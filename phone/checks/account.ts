@@ -24,7 +24,7 @@ export const checks: Checks = {
     await phone.press('Sam T.');
     await phone.type('message-input', 'Greetings, Bella');
     await phone.rest();
-    assert.match(JSON.stringify(await phone.kept()), /Greetings/);
+    assert.doesNotMatch(JSON.stringify(await phone.kept()), /Greetings/);
     // The first one lowers the keyboard.
     await phone.back();
     await phone.back();

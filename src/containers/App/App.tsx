@@ -21,7 +21,6 @@ import { useAppState } from './useAppState';
 import { useDeviceState } from './useDeviceState';
 import { useGoBackOnBackKey } from './useGoBackOnBackKey';
 import { useGuestDataMigration } from './useGuestDataMigration';
-import { useKeptDrafts } from './useKeptDrafts';
 import { usePerformanceTracker } from './usePerformanceTracker';
 import { usePermissions } from './permissions';
 import { usePrefetchUser, usePrefetchUserProfile } from './usePrefetchUser';
@@ -57,7 +56,6 @@ export const App = () => {
   usePrefetchUserProfile();
   usePollConversations();
   usePerformanceTracker();
-  useKeptDrafts();
   useGuestDataMigration(isInitialized);
   useAppState(usePermissions(isInitialized));
 

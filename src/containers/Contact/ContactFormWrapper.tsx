@@ -55,7 +55,7 @@ export const ContactFormWrapper = ({
     leadValidation,
     oemDetails,
     isGuestUser,
-    isResting: isWaiting || progress === 'sending' || progress === 'sent',
+    isResting: isWaiting || progress !== undefined,
     imtId,
   };
   const isPlain = isNewContactFormEnabled && !handleOnBack;
@@ -75,11 +75,6 @@ export const ContactFormWrapper = ({
       {progress === 'sent' && (
         <Text testID="contact_form_sent_notice" style={styles.notice}>
           This message has been sent. To send another one, change it.
-        </Text>
-      )}
-      {progress === 'unsure' && (
-        <Text style={styles.notice}>
-          The app was closed while this was being sent. The seller may have it already.
         </Text>
       )}
       {isWaiting && (

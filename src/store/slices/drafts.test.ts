@@ -1,23 +1,19 @@
-import type { AuthUserRecord } from '@/utils/session';
+import {
+  deleteUserAccountSuccess,
+  logoutUserSuccess,
+  onPromptAuthExpiration,
+} from './auth/actions';
+import { drafts, leadProgress, messageTyped } from './drafts';
 
-import { authSuccess, logoutUserSuccess } from './auth/actions';
-import { drafts, draftsFound, leadProgress } from './drafts';
-
-const signInOf = (email: string) => authSuccess({ user: { email } } as AuthUserRecord);
+const expiry = onPromptAuthExpiration(true);
 
 test.each([
-  ['the writer', 'bella@test.example', ['7']],
-  ['anybody else', 'sam@test.example', []],
-])('drafts that the device has kept are there for %s', (_who, email, boats) => {
-  const kept = { leads: { 7: { typed: { phone: '5550101111' } } }, messages: {} };
-  const found = draftsFound({ ...kept, writer: 'bella@test.example' });
-  const start = drafts(undefined, { type: 'START' } as never);
-  const foundFirst = drafts(drafts(start, found), signInOf(email));
-  const signedInFirst = drafts(drafts(start, signInOf(email)), found);
-  expect([foundFirst, signedInFirst].map(({ leads }) => Object.keys(leads))).toEqual([
-    boats,
-    boats,
-  ]);
+  ['a sign-out', [], {}],
+  ['an expired session', [expiry], { 7: 'Hello' }],
+  ['a deleted account whose last request is refused', [deleteUserAccountSuccess(), expiry], {}],
+])('the drafts that are left after %s', (_end, events, left) => {
+  const steps = [messageTyped('7', 'Hello'), ...events, logoutUserSuccess()];
+  expect(steps.reduce(drafts, undefined)?.messages).toEqual(left);
 });
 
 test('a message that fails after its writer has left leaves no trace', () => {

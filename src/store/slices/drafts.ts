@@ -4,6 +4,7 @@ import type { AuthUserRecord } from '@/utils/session';
 
 import type {
   authSuccess,
+  deleteUserAccountSuccess,
   getUserSessionSuccess,
   logoutUserSuccess,
   onPromptAuthExpiration,
@@ -11,7 +12,6 @@ import type {
 import { actionTypes, createReducer } from './slice';
 
 export const DRAFTS_ACTION_TYPES = actionTypes(
-  'DRAFTS_FOUND',
   'LEAD_TYPED',
   'LEAD_PROGRESS',
   'MESSAGE_TYPED',
@@ -21,8 +21,8 @@ export const DRAFTS_ACTION_TYPES = actionTypes(
 interface LeadDraft {
   /** By the names of the form's fields. */
   typed: Record<string, string | undefined>;
-  /** How far the text as it stands has got on its way to the seller; unsure when the app ended. */
-  progress?: 'sending' | 'sent' | 'unsure';
+  /** How far the text as it stands has got on its way to the seller. */
+  progress?: 'sending' | 'sent';
 }
 
 /**
@@ -41,10 +41,6 @@ export interface DraftsSliceState {
   hasExpired?: boolean;
 }
 
-/** What the device has kept of them. An own listing's edits end with the app: so may their photos. */
-export type KeptDrafts = Omit<DraftsSliceState, 'listings' | 'hasExpired'>;
-
-export const draftsFound = (kept: KeptDrafts) => ({ type: DRAFTS_ACTION_TYPES.DRAFTS_FOUND, kept });
 export const leadTyped = (boatId: string, typed: LeadDraft['typed']) => ({
   type: DRAFTS_ACTION_TYPES.LEAD_TYPED,
   boatId,
@@ -67,7 +63,6 @@ export const listingLeft = (listingId: string, edits: ListingEdits) => ({
 });
 
 type DraftsAction = ReturnType<
-  | typeof draftsFound
   | typeof leadTyped
   | typeof leadProgress
   | typeof messageTyped
@@ -76,6 +71,7 @@ type DraftsAction = ReturnType<
   | typeof getUserSessionSuccess
   | typeof onPromptAuthExpiration
   | typeof logoutUserSuccess
+  | typeof deleteUserAccountSuccess
 >;
 
 const nothing: DraftsSliceState = { leads: {}, messages: {}, listings: {} };
@@ -88,23 +84,7 @@ const signedIn = (
   return { ...(isOfAnother ? nothing : state), writer: user.email, hasExpired: false };
 };
 
-/** Whether the seller has got what was on its way when the app ended, nobody knows. */
-const afterTheEnd = (draft?: LeadDraft): LeadDraft | undefined =>
-  draft?.progress === 'sending' ? { ...draft, progress: 'unsure' } : draft;
-
 export const drafts = createReducer<DraftsSliceState, DraftsAction>(nothing, {
-  DRAFTS_FOUND: (state, { kept: { leads, messages, writer } }) => {
-    if (state.writer && state.writer !== writer) return state;
-    const found = Object.entries(leads).map(([boatId, draft]) => [boatId, afterTheEnd(draft)]);
-    return {
-      writer,
-      // Until the writer is back: the app may have ended in the middle of a sign-out.
-      hasExpired: true,
-      ...state,
-      leads: { ...Object.fromEntries(found), ...state.leads },
-      messages: { ...messages, ...state.messages },
-    };
-  },
   LEAD_TYPED: (state, { boatId, typed }) => {
     const draft = { typed: { ...state.leads[boatId]?.typed, ...typed } };
     return { ...state, leads: { ...state.leads, [boatId]: draft } };
@@ -127,4 +107,6 @@ export const drafts = createReducer<DraftsSliceState, DraftsAction>(nothing, {
   USER_SESSION_SUCCESS: signedIn,
   PROMPT_AUTH_EXPIRATION: (state, { data }) => ({ ...state, hasExpired: data }),
   LOGOUT_USER_SUCCESS: (state) => (state.hasExpired ? state : nothing),
+  // A request that the deleted account still has under way is refused, which looks like an expiry.
+  DELETE_USER_SUCCESS: () => nothing,
 });
