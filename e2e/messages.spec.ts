@@ -59,6 +59,43 @@ test('an unread conversation is read, answered, and no longer new', async ({ app
   await expect(news).toHaveCount(0);
 });
 
+for (const [length, count] of [
+  ['short', 1],
+  ['long', 40],
+] as const) {
+  test(`a ${length} conversation that is opened again shows its end and is read`, async ({
+    app,
+    page,
+  }) => {
+    await openInbox(app, page);
+    const row = page.getByTestId('inbox-message').first();
+    const name = row.getByTestId('inbox-message-name');
+    const read = async (text: string) => {
+      await expect(name).toHaveCSS('font-weight', '700');
+      const marked = page.waitForResponse((answer) => answer.request().method() === 'PATCH', {
+        timeout: 20_000,
+      });
+      await row.click();
+      await expect(page.getByTestId('message-text').getByText(text)).toBeInViewport({ ratio: 1 });
+      await marked;
+      await page.getByTestId('message-screen').getByTestId('back_button').click();
+      await expect(name).toHaveCSS('font-weight', '400');
+    };
+    await read('Yes, it is.');
+
+    const callAsSeller = await callerOf(app.sandbox, 'sam.seller@test.example');
+    const sellerWrites = async (texts: string[]) => {
+      for (const text of texts) await callAsSeller('POST', MESSAGES, { text });
+      await page.evaluate(() => window.quaymartTest.set('network', false));
+      await page.evaluate(() => window.quaymartTest.set('network', true));
+    };
+    await sellerWrites(Array.from({ length: count }, (_, index) => `Line ${index + 1}.`));
+    await read(`Line ${count}.`);
+    await sellerWrites(['Bring a towel!']);
+    await read('Bring a towel!');
+  });
+}
+
 test('a text that failed is back when one returns; the news of it lie within sight', async ({
   app,
   page,

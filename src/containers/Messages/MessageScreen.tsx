@@ -26,9 +26,6 @@ const renderMessage = ({ item }: { item: ConversationMessage }) =>
 /** Who reads the newest message goes on to read the next one. */
 const FOLLOW_THE_END = { autoscrollToBottomThreshold: 0.2 };
 
-/** Also of a text that is longer than the screen. */
-const IN_VIEW = { itemVisiblePercentThreshold: 10, minimumViewTime: 0 };
-
 /** One conversation about one boat. */
 export const MessageScreen = () => {
   const thread = useMessageScreen();
@@ -48,8 +45,8 @@ export const MessageScreen = () => {
         getItemType={({ role }) => role}
         initialScrollIndex={messages.length - 1}
         maintainVisibleContentPosition={FOLLOW_THE_END}
-        onViewableItemsChanged={thread.handleViewableItemsChanged}
-        viewabilityConfig={IN_VIEW}
+        onEndReached={thread.handleOnEndReached}
+        onEndReachedThreshold={0.1}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
         contentContainerStyle={styles.messages}

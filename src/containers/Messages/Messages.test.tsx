@@ -22,8 +22,8 @@ const Navigation = createStaticNavigation(
   createNativeStackNavigator({ screens: { profile: MessagesScreen, message: MessageScreen } }),
 );
 
-const openInbox = async () => {
-  await signInAs('bella.buyer@test.example');
+const openInbox = async (email = 'bella.buyer@test.example') => {
+  await signInAs(email);
   await render(<Navigation ref={navigationRef} />, { wrapper: AppState });
 };
 /** Until nothing is under way any more. */
@@ -144,6 +144,13 @@ test('opening a conversation marks it as read for the user alone, once', async (
   expect((await sent('PATCH')).map(({ path, body }) => [path, body])).toEqual([
     [THREAD, { buyerUnreadMessageCount: 0 }],
   ]);
+});
+
+test("a seller who reads a conversation clears the seller's count", async () => {
+  await openInbox('sam.seller@test.example');
+  await fireEvent.press((await screen.findAllByTestId('inbox-message'))[0]!);
+  await waitFor(async () => expect(await sent('PATCH')).toHaveLength(1));
+  expect((await sent('PATCH'))[0]!.body).toEqual({ sellerUnreadMessageCount: 0 });
 });
 
 test('nothing can be written to a broker', async () => {

@@ -1,5 +1,5 @@
 import { useRoute, type RouteProp } from '@react-navigation/native';
-import type { FlashListRef, ViewToken } from '@shopify/flash-list';
+import type { FlashListRef } from '@shopify/flash-list';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import {
@@ -60,8 +60,9 @@ const useUpdateReadStatus = (
   isUpToDate: boolean,
 ) => {
   const { mutate } = useUpdateConversationDetails();
-  const [lastInView, setLastInView] = useState<ConversationMessage['id']>();
-  const hasSeenEnd = lastInView !== undefined && lastInView === messages.at(-1)?.id;
+  const [lastReached, setLastReached] = useState<ConversationMessage['id']>();
+  const last = messages.at(-1)?.id;
+  const hasSeenEnd = last !== undefined && lastReached === last;
   const newest = messages.findLast(({ role }) => role !== CONVERSATION_PARTICIPANT.BUYER)?.id;
   const told = useRef<typeof newest>(null);
 
@@ -75,11 +76,7 @@ const useUpdateReadStatus = (
     mutate({ id: publicId, payload });
   }, [hasSeenEnd, isUpToDate, mutate, newest, publicId, whoAmI]);
 
-  return useCallback(
-    ({ viewableItems }: { viewableItems: ViewToken<ConversationMessage>[] }) =>
-      setLastInView(viewableItems.at(-1)?.item.id),
-    [],
-  );
+  return () => setLastReached(last);
 };
 
 const useSendMessage = (conversation: Conversation, onSent: () => void) => {
@@ -139,7 +136,7 @@ export const useMessageScreen = () => {
     userInputAllowed: allowsUserInput(conversation),
     listRef,
     scrollToBottom,
-    handleViewableItemsChanged: useUpdateReadStatus(
+    handleOnEndReached: useUpdateReadStatus(
       conversation,
       messages,
       query.isSuccess && query.isFetchedAfterMount,
