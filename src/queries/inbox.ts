@@ -139,9 +139,12 @@ const sendMessageToConversation = ({ conversationId, ...message }: NewMessage) =
     'sendMessageToConversation',
   );
 
+const isBy = (writer: Id | undefined) => (message: StoredMessage) =>
+  String(message.sender?.id) === String(writer);
+
 /** Whether a message is the one that somebody wrote: the other side may have used the same words. */
 const isFrom = (writer: Id | undefined, text: string) => (message: StoredMessage) =>
-  String(message.sender?.id) === String(writer) && message.text.trim() === text.trim();
+  isBy(writer)(message) && message.text.trim() === text.trim();
 
 const inboxQueryOptions = {
   conversations: () =>
@@ -187,14 +190,15 @@ export const useLeadWatch = () => {
       const options = { timeout: LEAD_WATCH_MS };
       const conversation = findAbout(boatId, await fetchConversations(options));
       if (!conversation) return false;
-      // Only a buyer's message opens a conversation.
+      const buyer = conversation.buyerContact.id;
       const before = findAbout(boatId, known);
-      if (!before) return true;
       const messages = await fetchConversationById(conversation.publicId, options);
-      const newest = Date.parse(before.lastMessageTimestamp);
+      // A lead without a text opens a conversation, but leaves no message in it.
+      if (!before && !text && !messages.some(isBy(buyer))) return true;
+      const newest = before ? Date.parse(before.lastMessageTimestamp) : 0;
       return messages
         .filter(({ createdAt }) => Date.parse(createdAt) > newest)
-        .some(isFrom(conversation.buyerContact.id, text));
+        .some(isFrom(buyer, text));
     };
   };
 };

@@ -17,12 +17,13 @@ import { ContactFormWrapper } from './ContactFormWrapper';
 const LEAD = API_ROUTES.CONTACT_SELLER;
 const onContactSubmission = jest.fn();
 
-const Page = () => {
+const Page = ({ imtId }: { imtId: string }) => {
   useConversations();
-  return <ContactFormWrapper imtId="1001" onContactSubmission={onContactSubmission} />;
+  return <ContactFormWrapper imtId={imtId} onContactSubmission={onContactSubmission} />;
 };
-const openForm = async () => {
-  const Navigation = createStaticNavigation(createNativeStackNavigator({ screens: { Page } }));
+const openForm = async (imtId = '1001') => {
+  const screens = { page: () => <Page imtId={imtId} /> };
+  const Navigation = createStaticNavigation(createNativeStackNavigator({ screens }));
   await render(<Navigation />, { wrapper: AppState });
 };
 const field = (name: string) => screen.getByTestId(`${name}_input`);
@@ -96,6 +97,25 @@ test("a message whose answer got lost has been sent when the inbox has it from t
   await press();
   expect(await nextToast()).toBe(TOAST_MESSAGES.DEALER.SUCCESS);
 });
+
+test.each([
+  ['Is she dry?', 'Is she dry?', 'SUCCESS'],
+  ['Is she dry?', 'Is she fast?', 'ERROR'],
+  ['Is she dry?', '', 'ERROR'],
+  ['', '', 'SUCCESS'],
+] as const)(
+  'when %j has opened a conversation unnoticed, an unanswered %j is told as %s',
+  async (arrived, typed, outcome) => {
+    await openForm('1006');
+    await waitFor(() => expect(field('email')).toHaveDisplayValue('bella.buyer@test.example'));
+    await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+    await http.post(LEAD, { imtId: 1006, customer: { comments: arrived } });
+    await sandbox.rule({ path: LEAD, status: 500 });
+    await fireEvent.changeText(field('comments'), typed);
+    await press();
+    expect(await nextToast()).toBe(TOAST_MESSAGES.DEALER[outcome]);
+  },
+);
 
 test('two presses send one message, and silent analytics do not make it fail', async () => {
   testDoor.fail('firebase.logEvent');
