@@ -1,4 +1,4 @@
-import { useRef, type ComponentRef } from 'react';
+import { Fragment, useRef, type ComponentRef } from 'react';
 import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/texts/Text';
@@ -61,8 +61,9 @@ export const ContactFormWrapper = ({
   const isPlain = isNewContactFormEnabled && !handleOnBack;
   const page = useRef<ComponentRef<typeof ScrollView>>(null);
 
+  // The key starts the form anew when a guest signs in, with the account's name, e-mail and phone.
   const content = (
-    <>
+    <Fragment key={isGuestUser ? 'guest' : 'account'}>
       {isNewContactFormEnabled ? (
         <BrokerDealerForm
           {...form}
@@ -87,7 +88,7 @@ export const ContactFormWrapper = ({
           This will be sent to the seller by SMS & Email
         </Text>
       )}
-    </>
+    </Fragment>
   );
 
   return (

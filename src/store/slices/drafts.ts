@@ -76,12 +76,20 @@ type DraftsAction = ReturnType<
 
 const nothing: DraftsSliceState = { leads: {}, messages: {}, listings: {} };
 
+const withoutSender = (draft?: LeadDraft): LeadDraft => {
+  const { fullName: _name, email: _email, phone: _phone, ...typed } = draft?.typed ?? {};
+  return { ...draft, typed };
+};
+
 const signedIn = (
   state: DraftsSliceState,
   { data: { user } }: { data: AuthUserRecord },
 ): DraftsSliceState => {
-  const isOfAnother = state.hasExpired && state.writer !== user.email;
-  return { ...(isOfAnother ? nothing : state), writer: user.email, hasExpired: false };
+  if (state.writer === user.email) return { ...state, hasExpired: false };
+  if (state.hasExpired) return { ...nothing, writer: user.email };
+  // A guest has signed in: the comments stay, but name, e-mail and phone are now the account's.
+  const leads = Object.entries(state.leads).map(([id, draft]) => [id, withoutSender(draft)]);
+  return { ...state, leads: Object.fromEntries(leads), writer: user.email };
 };
 
 export const drafts = createReducer<DraftsSliceState, DraftsAction>(nothing, {
