@@ -1,11 +1,13 @@
 import { type App, barTab, expect, test } from './app.ts';
-import { openBoat, openResults, showResults } from './boats.ts';
+import { openBoat, openResults, showResults, writeToSeller } from './boats.ts';
 import { signIn, storeGuest } from './storedAccount.ts';
 import { tapTwice } from './touch.ts';
 
+const LIKES = '/secured/user/liked/boats';
+
 const leads = (app: App) => app.requests('/app/lead');
 const likes = async (app: App) =>
-  (await app.requests('/secured/user/liked/boats')).filter(({ method }) => method === 'POST');
+  (await app.requests(LIKES)).filter(({ method }) => method === 'POST');
 
 test('a message goes out once, and its button becomes the way to the answer', async ({
   app,
@@ -15,7 +17,7 @@ test('a message goes out once, and its button becomes the way to the answer', as
   await openBoat(page, 'Boston Whaler Montauk 170');
   await app.control('POST', 'rules', { path: '/app/lead', delay: 500 });
   // Nobody has asked for this like: that it fails is no news.
-  const like = { method: 'POST', path: '/secured/user/liked/boats', status: 500 };
+  const like = { method: 'POST', path: LIKES, status: 500 };
   await app.control('POST', 'rules', like);
   await page.getByTestId('message_button').click();
   await expect(page.getByTestId('email_input')).toHaveValue('bella.buyer@test.example');
@@ -63,11 +65,11 @@ test('a guest writes without an account, and is asked a few questions once', asy
   await page.getByTestId('phone_input').fill('5550101234');
   await page.getByTestId('contact_seller_button').click();
 
+  await expect(page.getByText('Success! The seller will contact you soon')).toBeVisible();
   await expect(page.getByText('Request Sent')).toBeVisible();
   await page.getByText('Within a year').click();
   await tapTwice(page.getByRole('button', { name: 'Done' }));
   await expect(page.getByText('Thank you!')).toBeVisible();
-  await expect(page.getByText('Success! The seller will contact you soon')).toBeVisible();
   const answers = await app.requests('/quaymart-tpp/questionnaire/save-answer');
   expect(answers).toHaveLength(1);
   expect(answers[0]!.body).toMatchObject({
@@ -221,6 +223,85 @@ test('a guest who signs in while a message is on its way hears that it was sent'
   await page.getByTestId('message_button').click();
   await expect(page.getByTestId('message_overlay')).toContainText('This message has been sent.');
   expect(await leads(app)).toHaveLength(1);
+});
+
+test('who signs in writes as the account, and keeps the comment typed as a guest', async ({
+  app,
+  page,
+}) => {
+  await openResults(app, { remoteConfig: { enableNewContactForm: 'true' } });
+  await openBoat(page, 'Cobalt R8');
+  await writeToSeller(page, 'Gus Guest', 'gus@test.example');
+  await page.getByTestId('comments_input').fill('Is she dry?');
+  await page.getByTestId('close_button').click();
+  await expect(page.getByTestId('message_overlay')).toHaveCount(0);
+
+  // The form of the boat's page stays mounted under the sign-in.
+  await page.getByTestId('boat_details_screen').getByTestId('like_button').first().click();
+  const login = page.getByTestId('login-modal');
+  await login.getByTestId('email_button').click();
+  await login.getByTestId('email_input').fill('bella.buyer@test.example');
+  await login.getByTestId('password_input').fill('Passw0rd1');
+  await login.getByTestId('continue_button').click();
+  await expect(login).toBeHidden();
+  await expect(page.getByTestId('email_input')).toHaveValue('bella.buyer@test.example');
+  await expect(page.getByTestId('email_input')).not.toBeEditable();
+
+  await page.getByTestId('message_button').click();
+  await page.getByTestId('message_overlay').getByTestId('contact_seller_button').click();
+  await expect(page.getByTestId('success_toast')).toBeVisible();
+  expect((await leads(app))[0]!.body).toMatchObject({
+    customer: {
+      firstName: 'Bella',
+      email: 'bella.buyer@test.example',
+      phone: { number: '5550101111' },
+      comments: 'Is she dry?',
+    },
+  });
+});
+
+test('a message is told as sent although the session expires over the questionnaire', async ({
+  app,
+  page,
+}) => {
+  await openResults(app, { isGuest: false, remoteConfig: { enablePostLead: 'true' } });
+  await openBoat(page, 'Cobalt R8');
+  await writeToSeller(page, 'Bella');
+  await app.control('POST', 'rules', { method: 'POST', path: LIKES, status: 401 });
+  const refuseLike = await app.holdBack(`**${LIKES}?boats=*`);
+  await page.getByTestId('contact_seller_button').click();
+  await Promise.all([
+    expect(page.getByTestId('success_toast')).toContainText('The seller will contact you'),
+    page.getByText('Request Sent').waitFor().then(refuseLike),
+  ]);
+  await expect(page.getByText('Please Login Again')).toBeVisible();
+});
+
+test('a message that is accepted after its session has expired counts as sent', async ({
+  app,
+  page,
+}) => {
+  await openResults(app, { isGuest: false });
+  await openBoat(page, 'Cobalt R8');
+  await writeToSeller(page, 'Bella');
+  const answer = await app.holdBack('**/app/lead*');
+  await page.getByTestId('contact_seller_button').click();
+  // The inbox is fetched again when the network returns.
+  const refusal = { path: '/secured/inbox/conversations', status: 401, times: 1 };
+  await app.control('POST', 'rules', refusal);
+  await page.evaluate(() => window.quaymartTest.set('network', false));
+  await page.evaluate(() => window.quaymartTest.set('network', true));
+  await page.getByRole('button', { name: 'Log In' }).click();
+
+  answer();
+  await expect(page.getByTestId('success_toast')).toContainText('The seller will contact you');
+  await signIn(page, 'bella.buyer@test.example');
+  await showResults(app);
+  await openBoat(page, 'Cobalt R8');
+  await page.getByTestId('message_button').click();
+  await expect(page.getByTestId('message_overlay')).toContainText('This message has been sent.');
+  await expect(page.getByTestId('contact_seller_button')).toBeDisabled();
+  expect(await likes(app)).toEqual([]);
 });
 
 test('call and message make room for the form, also below opened sections', async ({

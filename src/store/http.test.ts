@@ -4,6 +4,7 @@ import { crashReports } from '@/platform/crashReports';
 import { remoteConfig } from '@/platform/remoteConfig';
 import { signIn } from '@/platform/signIn';
 import { testDoor } from '@/platform/testDoor';
+import { wasAccepted } from '@/utils/http';
 import { beginSession } from '@/utils/http/currentSession';
 import { buildSearchRequestOptions } from '@/utils/search/searchRequest';
 
@@ -104,6 +105,16 @@ test.each([
   );
   beginSession();
   expect(await told).toBe(outcome);
+});
+
+test.each([
+  [200, true],
+  [500, false],
+])('a change that gets %i after its user has left was accepted: %s', async (status, expected) => {
+  await sandbox.rule({ path: API_ROUTES.CONTACT_SELLER, delay: 100, status, body: {} });
+  const told = http.post(API_ROUTES.CONTACT_SELLER).catch(wasAccepted);
+  beginSession();
+  expect(await told).toBe(expected);
 });
 
 test('every request carries the key and headers of its kind, and no others', async () => {

@@ -17,7 +17,7 @@ import {
   type QuestionnaireQuestion,
 } from '@/queries/questionnaire';
 import { sendOrFind } from '@/queries/sendOrFind';
-import { useAppDispatch, useAppSelector, useIsGuest } from '@/store/hooks';
+import { useAppSelector, useAppStore, useIsGuest } from '@/store/hooks';
 import { promptGuestSignup } from '@/store/slices/app/actions';
 import { contactDealer, type LeadAnswer } from '@/store/slices/contact';
 import { leadProgress } from '@/store/slices/drafts';
@@ -31,7 +31,7 @@ import {
 } from '@/utils/analytics';
 import type { NormalizedBoatDetails } from '@/utils/boats/details';
 import type { BoatDetailsApiRecord } from '@/utils/boats/types';
-import { showFailure } from '@/utils/http';
+import { showFailure, wasAccepted } from '@/utils/http';
 import { branchEvents } from '@/utils/marketing/branchEvents';
 import { PerformanceMetricsTracker } from '@/utils/PerformanceMetricsTracker';
 
@@ -107,7 +107,7 @@ export const useLeadSubmission = ({
   label = ACTION_LABEL.CONTACT_FORM_MODAL,
   onContactSubmission,
 }: Options) => {
-  const dispatch = useAppDispatch();
+  const { dispatch, getState } = useAppStore();
   const navigation = useNavigation();
   const isGuest = useIsGuest();
   const like = useLikeBoatMutation(boat?.id, { isAskedFor: false });
@@ -129,7 +129,6 @@ export const useLeadSubmission = ({
   };
 
   const finish = () => {
-    showToast({ type: ToastTypes.GENERIC_SUCCESS, text1: TOAST_MESSAGES.DEALER.SUCCESS });
     onContactSubmission?.();
     if (!isPostLeadEnabled) return;
     if (isGuest) dispatch(promptGuestSignup(true));
@@ -156,15 +155,26 @@ export const useLeadSubmission = ({
     return { leadId, listingId, email };
   };
 
+  /** Does not wait for the questionnaire, which an expiring session would take away. */
+  const tellAsSent = () => {
+    dispatch(leadProgress(imtId, 'sent'));
+    showToast({ type: ToastTypes.GENERIC_SUCCESS, text1: TOAST_MESSAGES.DEALER.SUCCESS });
+  };
+
   const tryToSend = async (values: ContactFormValues) => {
     const traces = PerformanceMetricsTracker.getInstance();
     traces.startTrace(TRACE).catch(() => {});
     dispatch(leadProgress(imtId, 'sending'));
     try {
       const sent = await send(values);
-      dispatch(leadProgress(imtId, 'sent'));
+      tellAsSent();
       return sent;
     } catch (error) {
+      if (wasAccepted(error)) {
+        // The session has ended meanwhile. An expiry keeps the draft; after a sign-out nobody is told.
+        if (getState().drafts.leads[imtId]) tellAsSent();
+        return undefined;
+      }
       dispatch(leadProgress(imtId));
       reportFailure(`Error sending lead${error}`, error);
       showFailure(error, TOAST_MESSAGES.DEALER.ERROR);

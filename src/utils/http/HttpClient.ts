@@ -77,6 +77,10 @@ const pause = (ms: number) => new Promise<void>((resolve) => setTimeout(resolve,
 
 export const userHasLeft = () => new AxiosError('The user has left', AxiosError.ERR_CANCELED);
 
+/** Whether a request that ended because its user has left had succeeded on the server. */
+export const wasAccepted = (error: unknown): boolean =>
+  error instanceof AxiosError && 'wasAccepted' in error && error.wasAccepted === true;
+
 /** Whether a request ended because its user has left: nobody is there to be told. */
 export const isOfFormerUser = (error: unknown): boolean =>
   error instanceof AxiosError
@@ -91,17 +95,12 @@ const unlessLeft = async <Outcome>(
   request: HttpRequestOptions,
   outcome: Promise<Outcome>,
 ): Promise<Outcome> => {
-  const stopIfLeft = () => {
-    if (isOfSession(request) && !isCurrentSession(request.session)) throw userHasLeft();
-  };
-  try {
-    const answer = await outcome;
-    stopIfLeft();
-    return answer;
-  } catch (failure) {
-    stopIfLeft();
-    throw failure;
-  }
+  const hasLeft = () => isOfSession(request) && !isCurrentSession(request.session);
+  const answer = await outcome.catch((failure: unknown) => {
+    throw hasLeft() ? userHasLeft() : failure;
+  });
+  if (hasLeft()) throw Object.assign(userHasLeft(), { wasAccepted: true });
+  return answer;
 };
 
 const isUnavailable = (failure: unknown) =>

@@ -14,6 +14,7 @@ export {
   isOfFormerUser,
   PHOTO_TIME_LIMIT_MS,
   userHasLeft,
+  wasAccepted,
 } from './HttpClient';
 export type { HttpClient, HttpRequestOptions, HttpResponse } from './HttpClient';
 export { showFailure } from './showFailure';
