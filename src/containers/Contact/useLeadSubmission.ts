@@ -172,7 +172,7 @@ export const useLeadSubmission = ({
     } catch (error) {
       if (wasAccepted(error)) {
         // The session has ended meanwhile. An expiry keeps the draft; after a sign-out nobody is told.
-        if (getState().drafts.leads[imtId]) tellAsSent();
+        if (getState().drafts.leads[imtId]?.progress === 'sending') tellAsSent();
         return undefined;
       }
       dispatch(leadProgress(imtId));
