@@ -34,10 +34,11 @@ describe('initialised', () => {
   });
 
   test.each([
-    [720, '700-739'],
-    ['800-850', '800-850'],
-  ])('a credit score of %j is sent as %s', async (ficoScore, sent) => {
-    await CorvexLoanAPI.getLoanResults({ ...path, ficoScore });
+    ['getLoanResults', 720, '700-739'],
+    ['getLoanResults', '800-850', '800-850'],
+    ['getRates', 720, '700-739'],
+  ] as const)('%s sends a credit score of %j as %s', async (call, ficoScore, sent) => {
+    await CorvexLoanAPI[call]({ ...path, loanType: 'new', ficoScore });
     expect((await lastRequest()).query).toContain(`ficoScore=${sent}`);
   });
 

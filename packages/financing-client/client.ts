@@ -44,7 +44,8 @@ export class CorvexLoanAPI {
   /** The yearly rates offered for a kind of loan. */
   static async getRates(params: LoanQueryParams): Promise<LoanRate[]> {
     CorvexLoanAPI.vet(params, ['source', 'subsource', 'purpose', 'loanType']);
-    return (await http().get(await CorvexLoanAPI.getUrl(params, API_ENDPOINTS.RATES))).data;
+    const query = CorvexLoanAPI.formatParams(params);
+    return (await http().get(await CorvexLoanAPI.getUrl(query, API_ENDPOINTS.RATES))).data;
   }
 
   /** Offers worked out for a credit score. */
