@@ -9,7 +9,6 @@ import {
   calculateYearToMonth,
   convertToFloat,
   MINIMUM_TERM_LENGTH_IN_MONTHS,
-  sanitizeStringToNumber,
 } from '@/utils/financing';
 
 import type { LoanTerms } from './useLoan';
@@ -48,7 +47,7 @@ export const NumberField = ({ value, onChangeText, onBlur, ...field }: NumberFie
 const orMinimum = (months: number) => (months > 0 ? months : MINIMUM_TERM_LENGTH_IN_MONTHS);
 
 const yearsToTerm = (text: string) =>
-  orMinimum(Math.round(calculateYearToMonth(String(sanitizeStringToNumber(text)))));
+  orMinimum(Math.round(calculateYearToMonth(String(convertToFloat(text)))));
 
 interface Props {
   terms: LoanTerms;

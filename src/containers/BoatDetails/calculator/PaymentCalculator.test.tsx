@@ -82,6 +82,7 @@ test('another price keeps the down payment, as far as it covers it', async () =>
 
 test.each([
   ['loan_term_years', '2.5', '2', '30'],
+  ['loan_term_years', '2,5', '2', '30'],
   ['loan_term_years', '', '0', '1'],
   ['loan_term_months', ',', '0', '1'],
 ])('%s %j is a term of %s years, %s months', async (id, text, years, months) => {
