@@ -95,6 +95,18 @@ test.each([
   expect(mapSavedSearchPathToQuery(path)).toMatchObject(fields);
 });
 
+test.each([
+  ['makesModels=["sea-ray"]&makesModels=Cobalt', 'multiFacetedMakeModel', '["sea-ray"]|["cobalt"]'],
+  ['multiFacetedMakeModel=&makesModels=["scout"]', 'multiFacetedMakeModel', '["scout"]'],
+  [
+    'typesClasses=sail&multiFacetedBoatTypeClass=["power",["power-center"]]',
+    'multiFacetedBoatTypeClass',
+    '["sail"]|["power",["power-center"]]',
+  ],
+])('the repeated values of %s are one list', (path, field, list) => {
+  expect(mapSavedSearchPathToQuery(path)[field]).toBe(list);
+});
+
 test('older names of grouped filters move into the body', () => {
   expect(
     mapSavedSearchPathToBodyParams('seatingCapacity=4-12&electronics=gps,vhf&beam=8-'),

@@ -20,18 +20,20 @@ import {
 } from './searchFields';
 import { MY_BOATS_SORT_OPTIONS, NEW_OPTIONS, SORT_OPTIONS } from './sortOptions';
 
-/** A key that the path holds more than once has the list of its values. */
+/** A repeated key has the array of its values; those of a multi-facet field are one text. */
 export type SavedSearchPathParams = Record<string, string | string[]>;
 
 const SORTS = new Set(Object.keys({ ...SORT_OPTIONS, ...NEW_OPTIONS, ...MY_BOATS_SORT_OPTIONS }));
 const SELLERS = new Set<unknown>(Object.values(SELLER_TYPES));
 const CODES_SUFFIX = '.code';
-/** They belong to the body. */
+/** The beam's limits are sent in the request body, so they are left out of the query fields. */
 const BEAM_BOUNDS = new Set(['beamMin', 'beamMax']);
+/** Fields whose value is itself a list, with "|" between its entries. */
+const MULTI_FACET_FIELDS = new Set(['multiFacetedMakeModel', 'multiFacetedBoatTypeClass']);
 
 const textOf = (value: unknown): string => String(arrayToString(value));
 
-/** A key such as "constructor" would change what the record itself can do. */
+/** False for keys such as "constructor" or "__proto__", which would shadow an object's built-ins. */
 const isPlainKey = (key: string): boolean => !(key in Object.prototype);
 
 const readPath = (path: string): SavedSearchPathParams => {
@@ -41,16 +43,18 @@ const readPath = (path: string): SavedSearchPathParams => {
     const key = findField(name);
     const value = key === name ? text : readOlderValue(key, text);
     const earlier = params[key];
-    params[key] = earlier === undefined ? value : [earlier, value].flat();
+    if (earlier === undefined) params[key] = value;
+    else if (MULTI_FACET_FIELDS.has(key)) params[key] = [earlier, value].filter(Boolean).join('|');
+    else params[key] = [earlier, value].flat();
   }
   return params;
 };
 
-/** A zip goes before a position that was stored with it. */
+/** Whether the search is around its stored coordinates; a zip code takes precedence over them. */
 export const usesCurrentLocation = ({ lat, lon, zip }: UnknownRecord): boolean =>
   Boolean(lat && lon && !zip);
 
-/** The search without a position that it does not search around. */
+/** Drops `lat` and `lon` unless the search uses them. */
 export const withoutUnusedPosition = (params: UnknownRecord): UnknownRecord => {
   if (usesCurrentLocation(params)) return params;
   const { lat, lon, ...others } = params;
@@ -63,7 +67,7 @@ export const parseSavedSearchPath = (path: string): SavedSearchPathParams => {
   return params;
 };
 
-/** Values that the filters offer are written as there: "Used" is "used", and "all" is no choice. */
+/** Matches values to the filters' choices, ignoring case: "Used" becomes "used", "all" becomes "". */
 const readChoices = (params: UnknownRecord): SearchQueryParams =>
   Object.fromEntries(
     FILTER_ROWS.flatMap(([name, { choices, noChoice }]) => {
@@ -99,10 +103,10 @@ export const buildSearchParams = (params: UnknownRecord): SearchQueryParams & Un
 export const mapSavedSearchPathToQuery = (path: string): SearchQueryParams & UnknownRecord =>
   path ? buildSearchParams(parseSavedSearchPath(path)) : { ...DEFAULT_SEARCH_PARAMS };
 
-/** What a saved search holds. */
+/** A saved search as it is stored: its query string, and the filters for the request body. */
 export type SavedSearchContent = { path: string; bodyParams?: SearchBodyParams };
 
-/** "8-12" as the body holds it. */
+/** Turns "8-12" into `{ gt: 8, lt: 12 }`; a value that is no range is returned unchanged. */
 const readBodyRange = (value: unknown): unknown => {
   const [, min, max] = /^([\d.]*)-([\d.]*)$/.exec(textOf(value)) ?? [];
   return min || max ? { ...(min && { gt: Number(min) }), ...(max && { lt: Number(max) }) } : value;
@@ -130,6 +134,6 @@ export const mapSavedSearchPathToBodyParams = (path: string): SearchBodyParams =
   return groups;
 };
 
-/** The grouped filters of a saved search, wherever it holds them. */
+/** The grouped filters of a saved search, from both its path and its `bodyParams`. */
 export const savedSearchBodyParams = ({ path, bodyParams }: SavedSearchContent): SearchBodyParams =>
   normalizeBodyParams({ ...mapSavedSearchPathToBodyParams(path), ...bodyParams });
