@@ -181,7 +181,10 @@ test('a make is searched by a few letters; a type afterwards forgets it', async 
   expect(type.fields?.has('multiFacetedMakeModel')).toBe(false);
 });
 
-test('leaving the search by the back key changes nothing', async ({ app, page }) => {
+test('leaving the search by the back key changes nothing; its × resets the search', async ({
+  app,
+  page,
+}) => {
   await openHome(app);
   await openSearch(page);
   await page.getByTestId('scout_option').click();
@@ -189,12 +192,18 @@ test('leaving the search by the back key changes nothing', async ({ app, page })
   await backHome(page);
   await openSearch(page);
   await expect(input(page)).toHaveValue('Scout');
+  await input(page).fill('gra');
+  await app.emit('back');
+  await expect(input(page)).toHaveCount(0);
+  await expect(page.getByTestId('search_boat_makes')).toHaveValue('Scout');
+
+  await openSearch(page);
   await page.getByTestId('search_text_input_right_action_button').click();
   await page.keyboard.type('gra');
   await expect(input(page)).toHaveValue('gra');
   await app.emit('back');
   await expect(input(page)).toHaveCount(0);
-  await expect(page.getByTestId('search_boat_makes')).toHaveValue('Scout');
+  await expect(page.getByTestId('search_boat_makes')).toHaveValue('');
 });
 
 test('a sentence is asked about once and becomes one search', async ({ app, page }) => {

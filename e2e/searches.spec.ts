@@ -7,6 +7,7 @@ import { storeAccount } from './storedAccount.ts';
 
 const SITE = 'https://www.quaymart.example';
 const PROMPT = '/quaymart-tpp/ai-provider/search/text';
+const SENTENCE = 'pontoon under 50k with twin outboard';
 const MIAMI = { coords: { latitude: 25.77, longitude: -80.19 }, timestamp: Date.now() };
 const IN_MIAMI = { 'permissions.location': 'granted', position: MIAMI };
 const PLAIN_WORDS = { remoteConfig: { enableNlpSearch: 'true' } };
@@ -27,6 +28,21 @@ const ask = async (page: Page, prompt: string) => {
   await openField(page);
   await input(page).fill(prompt);
   await input(page).press('Enter');
+  await expect(input(page)).toHaveCount(0);
+};
+
+const pickSeaRay = async (page: Page) => {
+  await openField(page);
+  await input(page).fill('sea ray');
+  await page.getByTestId('sea_ray_option').click();
+  await expect(count(page)).toHaveText('3 results');
+};
+
+/** Presses the × of the search window and goes back to the results. */
+const clearSearch = async (page: Page) => {
+  await openField(page);
+  await page.getByRole('button', { name: 'Clear Search' }).click();
+  await page.getByTestId('home_search_back_button').click();
   await expect(input(page)).toHaveCount(0);
 };
 
@@ -126,13 +142,9 @@ test('looking into the search field, or asking in vain, leaves the search as it 
   page,
 }) => {
   await openResults(app, PLAIN_WORDS);
-  await openField(page);
-  await input(page).fill('sea ray');
-  await page.getByTestId('sea_ray_option').click();
-  await expect(count(page)).toHaveText('3 results');
+  await pickSeaRay(page);
 
   await openField(page);
-  await page.getByTestId('search_text_input_right_action_button').click();
   await input(page).fill('gra');
   await app.emit('back');
   await expect(input(page)).toHaveCount(0);
@@ -140,9 +152,8 @@ test('looking into the search field, or asking in vain, leaves the search as it 
   await expect(count(page)).toHaveText('3 results');
 
   await app.control('POST', 'rules', { path: PROMPT, status: 500, body: {}, delay: 300 });
-  const prompt = 'pontoon under 50k with twin outboard';
-  await ask(page, prompt);
-  await expect(field(page)).toHaveValue(prompt);
+  await ask(page, SENTENCE);
+  await expect(field(page)).toHaveValue(SENTENCE);
   await expect(page.getByTestId('results_save_button')).toBeDisabled();
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
   await expect(field(page)).toHaveValue('Sea Ray');
@@ -151,11 +162,58 @@ test('looking into the search field, or asking in vain, leaves the search as it 
   await expect(page.getByTestId('results_save_button')).toBeEnabled();
   // What was written can be sent again.
   await openField(page);
-  await expect(input(page)).toHaveValue(prompt);
+  await expect(input(page)).toHaveValue(SENTENCE);
   await app.control('DELETE', 'rules');
   await input(page).press('Enter');
   await expect(chip(page, 'Twin Outboard')).toBeVisible();
-  await expect(field(page)).toHaveValue(prompt);
+  await expect(field(page)).toHaveValue(SENTENCE);
+});
+
+test('the × of the search window resets the search, and drops a sentence that waits', async ({
+  app,
+  page,
+}) => {
+  await openResults(app, PLAIN_WORDS);
+  const everything = await count(page).innerText();
+  await ask(page, SENTENCE);
+  await expect(chip(page, 'Twin Outboard')).toBeVisible();
+  await clearSearch(page);
+  await expect(field(page)).toHaveValue('');
+  await expect(chip(page, 'Twin Outboard')).toHaveCount(0);
+  await expect(count(page)).toHaveText(everything);
+
+  await app.holdBack(`**${PROMPT}*`);
+  await ask(page, 'boston whaler under 100k');
+  await clearSearch(page);
+  await expect(field(page)).toHaveValue('');
+  await expect(count(page)).toHaveText(everything);
+});
+
+test('a make that is picked while a sentence waits takes its place', async ({ app, page }) => {
+  await openResults(app, PLAIN_WORDS);
+  await app.holdBack(`**${PROMPT}*`);
+  await ask(page, SENTENCE);
+  await pickSeaRay(page);
+  await expect(field(page)).toHaveValue('Sea Ray');
+  await expect(page.getByTestId('results_save_button')).toBeEnabled();
+});
+
+test('a sentence that is answered during a visit to My Boats is the search after it', async ({
+  app,
+  page,
+}) => {
+  await openResults(app, { ...PLAIN_WORDS, isGuest: false });
+  await pickSeaRay(page);
+  const answer = await app.holdBack(`**${PROMPT}*`);
+  await ask(page, SENTENCE);
+  await openTab(page, 'My Boats');
+  await expect(page.getByTestId('profile-page-container')).toBeVisible();
+  const searched = page.waitForRequest(/engine=outboard/);
+  answer();
+  await searched;
+  await openTab(page, 'Search');
+  await expect(chip(page, 'Twin Outboard')).toBeVisible();
+  await expect(field(page)).toHaveValue(SENTENCE);
 });
 
 test('"View More" on a boat finds others of its make and class', async ({ app, page }) => {

@@ -9,7 +9,7 @@ import { testDoor } from '@/platform/testDoor';
 import { updatesQueryOptions } from '@/queries/updatedSearches';
 import { store } from '@/store';
 import { onKeyboardShowing } from '@/store/slices/app';
-import { beginSearch } from '@/store/slices/search';
+import { beginSearch, selectOption } from '@/store/slices/search';
 
 import { AppState, queryClient } from '../../../jest/AppState';
 import { ScreenLayout } from './ScreenLayout';
@@ -82,17 +82,17 @@ test('news of saved boats put a dot on "My Boats" alone', async () => {
 });
 
 test('the search is kept aside in My Boats and comes back after it', async () => {
-  const term = () => store.getState().search.searchTerm;
-  store.dispatch(beginSearch({}, { searchTerm: 'trawler' }));
+  const condition = () => store.getState().search.queryParams.condition;
+  store.dispatch(beginSearch({ condition: 'used' }));
   await open('ResultsTab');
   await press('My Boats');
 
-  store.dispatch(beginSearch({}, { searchTerm: 'jet ski' }));
+  store.dispatch(selectOption('condition', 'new'));
   await open('profile');
   await press('My Boats');
-  expect(term()).toBe('jet ski');
+  expect(condition()).toBe('new');
   await press('Search');
-  expect(term()).toBe('trawler');
+  expect(condition()).toBe('used');
 
   const logged = testDoor.calls('firebase.logEvent').map(({ args }) => args[1]);
   expect(logged).toEqual([

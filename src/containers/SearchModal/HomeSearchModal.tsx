@@ -7,7 +7,8 @@ import { BackButton } from '@/components/buttons/BackButton';
 import { OptimisedModal } from '@/components/sheets/OptimisedModal';
 import { AboveKeyboard, dismissKeyboard } from '@/platform/keyboard';
 import { useSavedSearches } from '@/queries/savedSearches';
-import { useAppSelector } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
+import { beginSearch } from '@/store/slices/search';
 import { legacyColors, useTheme } from '@/theme';
 import { useNLPSearchFlag } from '@/utils/remoteConfig';
 
@@ -51,6 +52,8 @@ interface SearchPanelProps {
   /** The modal has done its work. */
   handleCancel: () => void;
   onPress: (option: HomeSearchOption) => void;
+  /** Called after the clear button has reset the search. */
+  onPressResetFilter?: () => void;
   /** Gets a text in plain words that names no make and no type. */
   onNLPSubmitPrompt: (prompt: string) => void;
 }
@@ -60,8 +63,10 @@ const SearchPanel = ({
   unansweredPrompt,
   handleCancel,
   onPress,
+  onPressResetFilter,
   onNLPSubmitPrompt,
 }: SearchPanelProps) => {
+  const dispatch = useAppDispatch();
   const searchTerm = useAppSelector(({ search }) => search.searchTerm);
   const [input, setInput] = useState(unansweredPrompt ?? searchTerm);
   const field = useRef<ComponentRef<typeof TextInput>>(null);
@@ -78,6 +83,8 @@ const SearchPanel = ({
 
   const clear = () => {
     setInput('');
+    dispatch(beginSearch({}));
+    onPressResetFilter?.();
     field.current?.focus();
   };
   const goBack = () => collapse(handleCancel);

@@ -87,8 +87,9 @@ export const ResultsSearchHeader = memo(function ResultsSearchHeader({
   const [isSearchOpen, setIsSearchOpen] = useState(false);
   const closeSearch = useCallback(() => setIsSearchOpen(false), []);
   const applyPick = useApplyPick();
+  const dropPrompt = () => setParams({ nlpPending: false, searchTerm: undefined });
   const pick = (option: HomeSearchOption) => {
-    setParams({ searchTerm: undefined });
+    dropPrompt();
     applyPick(option);
   };
   const { handleNLPSubmitPrompt } = useNLPSubmitPrompt(closeSearch, NLPOrigin.Search);
@@ -136,6 +137,7 @@ export const ResultsSearchHeader = memo(function ResultsSearchHeader({
         unansweredPrompt={params.searchTerm}
         handleCancel={closeSearch}
         onPress={pick}
+        onPressResetFilter={dropPrompt}
         onNLPSubmitPrompt={handleNLPSubmitPrompt}
       />
     </View>

@@ -61,6 +61,7 @@ const refined = (
   return { ...next, nlpAppliedFields, searchTerm: isOver ? '' : state.searchTerm };
 };
 
+/** A new search also ends the one kept for the return from My Boats, which would overwrite it. */
 const begun = (
   state: SearchSliceState,
   search: Partial<Search> & Pick<Search, 'queryParams'>,
@@ -69,6 +70,7 @@ const begun = (
   bodyParams: {},
   searchTerm: '',
   nlpAppliedFields: [],
+  keptSearch: null,
   ...search,
   useCurrentLocation:
     search.useCurrentLocation ?? (namesPlace(search.queryParams) ? false : state.startsNearUser),
@@ -126,10 +128,8 @@ export const searchReducer = createReducer<SearchSliceState, SearchAction>(initi
     return { ...state, useCurrentLocation, startsNearUser };
   },
   KEEP_SEARCH: (state) => ({ ...state, keptSearch: kept(state) }),
-  RESTORE_SEARCH: (state) => ({
-    ...begun(state, state.keptSearch ?? { queryParams: { ...DEFAULT_SEARCH_PARAMS } }),
-    keptSearch: null,
-  }),
+  RESTORE_SEARCH: (state) =>
+    begun(state, state.keptSearch ?? { queryParams: { ...DEFAULT_SEARCH_PARAMS } }),
   FORGET_KEPT_SEARCH: (state) => ({ ...state, keptSearch: null }),
   SET_BODY_PARAMS: (state, { data: { bodyParams } }) =>
     refined(state, { bodyParams: bodyParams ?? {} }),

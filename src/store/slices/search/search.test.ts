@@ -86,7 +86,7 @@ describe('a new search', () => {
   });
 });
 
-it('keeps a search aside and brings it back, also after a saved search ran', () => {
+it('keeps a search aside and brings it back', () => {
   const { dispatch, state } = makeStore();
   const words = {
     searchTerm: 'words',
@@ -96,7 +96,8 @@ it('keeps a search aside and brings it back, also after a saved search ran', () 
   };
   dispatch(search.beginSearch({ make: 'x', page: 2 }, words));
   dispatch(search.keepSearch());
-  dispatch(search.executeSavedSearch({ path: 'zip=33101' }));
+  dispatch(search.setQuery({ zip: '33101' }));
+  dispatch(search.setBodyParams({}));
   expect(state()).toMatchObject({ queryParams: { zip: '33101' }, searchTerm: '' });
 
   dispatch(search.restoreSearch());
