@@ -60,6 +60,8 @@ test('an untouched listing is saved as it was; a new price shows on its card', a
   expect(await save(app)).toMatchObject({
     price: 125000,
     length: 32,
+    loa: 33,
+    beam: 11,
     city: 'Miami',
     countrySubDivisionCode: 'FL',
     hullMaterial: 'Fiberglass',
@@ -73,7 +75,15 @@ test('an untouched listing is saved as it was; a new price shows on its card', a
   await button(page, 'Boat Listing').click();
   await button(page, 'Details').click();
   await box(page, 'Fuel Capacity').fill('1,200');
-  expect(await save(app)).toMatchObject({ price: 119500, length: 24.5, fuelTank: 1200 });
+  await box(page, 'LOA (Length Overall)').fill('26');
+  await box(page, 'Beam').fill('8');
+  expect(await save(app)).toMatchObject({
+    price: 119500,
+    length: 24.5,
+    fuelTank: 1200,
+    loa: 26,
+    beam: 8,
+  });
   await page.getByText('Continue', { exact: true }).click();
   const card = page.getByTestId('listing-card-1001');
   await expect(card).toContainText('$119,500');

@@ -2,6 +2,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { API_ROUTES } from '@/constants/apiRoutes';
+import { toastQueue } from '@/lib/toast';
 import { testDoor } from '@/platform/testDoor';
 import { store } from '@/store';
 import { promptGuestSignup } from '@/store/slices/app/actions';
@@ -86,6 +87,16 @@ test('a like goes on when the services that hear of it fail', async () => {
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   await press();
   await waitFor(() => expect(isFilled()).toBe(true));
+});
+
+test('a like that fails says so, and the heart is empty again', async () => {
+  await signInAs('bella.buyer@test.example');
+  await sandbox.rule({ path: API_ROUTES.LIKED_BOATS, method: 'POST', status: 500 });
+  await show();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await press();
+  await waitFor(() => expect(toastQueue.first()?.text1).toBe('Unable to like boat.'));
+  await waitFor(() => expect(isFilled()).toBe(false));
 });
 
 test('a guest is asked to sign up, and the heart stays empty', async () => {
