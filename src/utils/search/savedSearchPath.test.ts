@@ -97,6 +97,7 @@ test.each([
 
 test.each([
   ['makesModels=["sea-ray"]&makesModels=Cobalt', 'multiFacetedMakeModel', '["sea-ray"]|["cobalt"]'],
+  ['makesModels=scout,cobalt&makesModels=scout', 'multiFacetedMakeModel', '["scout"]|["cobalt"]'],
   ['multiFacetedMakeModel=&makesModels=["scout"]', 'multiFacetedMakeModel', '["scout"]'],
   [
     'typesClasses=sail&multiFacetedBoatTypeClass=["power",["power-center"]]',

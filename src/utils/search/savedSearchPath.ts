@@ -36,6 +36,9 @@ const textOf = (value: unknown): string => String(arrayToString(value));
 /** False for keys such as "constructor" or "__proto__", which would shadow an object's built-ins. */
 const isPlainKey = (key: string): boolean => !(key in Object.prototype);
 
+const joinFacets = (...lists: string[]): string =>
+  [...new Set(lists.flatMap((list) => list.split('|')))].filter(Boolean).join('|');
+
 const readPath = (path: string): SavedSearchPathParams => {
   const params: SavedSearchPathParams = {};
   for (const [name, text] of new URLSearchParams(path)) {
@@ -44,7 +47,7 @@ const readPath = (path: string): SavedSearchPathParams => {
     const value = key === name ? text : readOlderValue(key, text);
     const earlier = params[key];
     if (earlier === undefined) params[key] = value;
-    else if (MULTI_FACET_FIELDS.has(key)) params[key] = [earlier, value].filter(Boolean).join('|');
+    else if (MULTI_FACET_FIELDS.has(key)) params[key] = joinFacets(textOf(earlier), value);
     else params[key] = [earlier, value].flat();
   }
   return params;
