@@ -185,8 +185,9 @@ test('the × of the search window resets the search, and drops a sentence that w
   await app.holdBack(`**${PROMPT}*`);
   await ask(page, 'boston whaler under 100k');
   await clearSearch(page);
-  await expect(field(page)).toHaveValue('');
   await expect(count(page)).toHaveText(everything);
+  await openField(page);
+  await expect(input(page)).toHaveValue('');
 });
 
 test('a make that is picked while a sentence waits takes its place', async ({ app, page }) => {
