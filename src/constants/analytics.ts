@@ -1,4 +1,4 @@
-// What the app sends to analytics. Equal words in different tables keep their own capitals.
+// Names and values sent to analytics. The same word may be capitalised differently in two tables.
 
 export const FIREBASE_EVENTS = {
   VIEW_ITEM_LIST: 'view_item_list',

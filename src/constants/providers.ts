@@ -42,5 +42,5 @@ export const OAUTH_PATHS = {
 export const isSignInReturn = (link: string): boolean =>
   Object.values(OAUTH_PATHS).some((path) => link.toLowerCase().startsWith(path));
 
-/** Ends the user name of a guest. */
+/** Suffix of a guest's user name. */
 export const EMAIL_PLACEHOLDER = setting('EMAIL_PLACEHOLDER');

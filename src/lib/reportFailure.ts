@@ -1,6 +1,6 @@
 import { crashReports } from '@/platform/crashReports';
 
-/** Reports what the app lived through in words of its own; the cause tells whether it is a fault. */
+/** Sends a handled failure to crash reporting, unless `cause` is routine, like being offline. */
 export const reportFailure = (text: string, cause?: unknown): void => {
   crashReports.recordError(new Error(text, { cause })).catch(() => {});
 };

@@ -57,8 +57,8 @@ const isSame = (one: ToastRequest, other: ToastRequest) =>
 const remove = (id: number) => replace(waiting.filter((toast) => toast.id !== id));
 
 /**
- * Shows a notice once those before it were read. Said again, a notice counts anew, not twice. The
- * answered function takes back one that no longer holds.
+ * Queues a toast. An identical one in the queue is replaced, not duplicated. Returns a function
+ * that removes the toast.
  */
 export const showToast = (request: ToastRequest): (() => void) => {
   const toast = { ...request, id: ++lastId };

@@ -1,6 +1,6 @@
 import { useCallback, useRef } from 'react';
 
-/** Runs the first action that it is given: a sheet that slides away can still be pressed. */
+/** Runs only the first action passed to it, for example in a sheet pressed again as it closes. */
 export const useOnce = () => {
   const isDone = useRef(false);
   return useCallback((action: () => void) => {

@@ -21,8 +21,8 @@ type ParamsOf<Name> = Name extends keyof PageParams
 export const navigationRef = createNavigationContainerRef<Record<string, object | undefined>>();
 
 /**
- * Calls before the container is ready are dropped. There is one set of tabs: who goes there leaves
- * what covers it.
+ * Calls before the container is ready are dropped. Navigating to the main tabs pops the screens
+ * above them instead of pushing a second set of tabs.
  */
 export const navigate = <Name extends string>(
   target: Name | { name: string; params?: object },
@@ -68,7 +68,7 @@ export const createTabNavigationState = (tab: TabName, params?: object) => ({
   state: { routes: [{ name: tab, params }] },
 });
 
-/** Whether the pages of those who are signed in are open: not so before the first navigation. */
+/** Whether the main tabs, which require a session, are in the stack. False before it is ready. */
 export const isInsideApp = (): boolean => {
   const routes = navigationRef.isReady() ? navigationRef.getRootState()?.routes : undefined;
   return routes?.some(({ name }) => name === SCREENS.MAIN_TABS) ?? false;

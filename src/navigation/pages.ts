@@ -5,7 +5,7 @@ import { legacyColors } from '@/theme/legacyColors';
 type ValueOf<Table> = Table[keyof Table];
 
 interface Page {
-  /** Of a page that has both a tab and a route, the route names it in analytics. */
+  /** The route name. It also identifies the page in analytics, even if the page has a tab. */
   route: string;
   /** The route of its bottom tab inside `SCREENS.MAIN_TABS`. */
   tab?: string;
@@ -27,7 +27,7 @@ interface Page {
 
 const { color, dark, main } = legacyColors;
 
-/** Everything that the app says of a page. A new one also needs its screen in a navigator. */
+/** The configuration of every page. A new page also needs its screen in a navigator. */
 export const PAGES = {
   HOME: {
     route: 'home',

@@ -15,7 +15,7 @@ export const queryClient = new QueryClient({
   defaultOptions: { queries: { retry: retryUpTo(3) } },
 });
 
-/** The one cache of the server's data: it rests while the device is offline or the app away. */
+/** Provides the query client and tells it when the app is offline or in the background. */
 export const QueryProvider = ({ children }: PropsWithChildren) => {
   useEffect(() => {
     const follow = (connected: boolean | null) => onlineManager.setOnline(connected === true);

@@ -33,7 +33,7 @@ export type SearchFacets = {
 
 export type FacetsResult = { facets: SearchFacets; count: number };
 
-/** What an answer depends on. */
+/** The inputs that determine a facets request. */
 export type FacetsParams = {
   search: {
     queryParams: SearchQueryParams;
@@ -62,7 +62,7 @@ const fetchFacets = async (query: UnknownRecord): Promise<FacetsResult> => {
 
 export const facetsQueryOptions = {
   list: (params: FacetsParams) => {
-    // A search elsewhere does not follow each step of the user.
+    // Keyed by the built query, so that moving the device refetches only searches near the user.
     const query = buildSearchQuery({ ...makeQuery(params), bodyParams: params.search.bodyParams });
     return queryOptions({
       queryKey: facetsKeys.list(query),

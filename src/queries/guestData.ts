@@ -12,7 +12,7 @@ import type { SavedSearchRecord } from './savedSearches';
 const KEYS = {
   likes: `${STORAGE_KEY_PREFIX}likes`,
   searches: `${STORAGE_KEY_PREFIX}search`,
-  /** "true" from the first request until nothing is left: the account may hold a part already. */
+  /** "true" while a migration is unfinished: the account may already hold some of the data. */
   inUpdateUserStatus: `${STORAGE_KEY_PREFIX}in-update-user-status`,
 };
 
@@ -54,7 +54,7 @@ const keep = (key: string, records: unknown[]) =>
 const isBoat = (boat: Partial<Boat> | null): boat is Boat => Boolean(boat?.id);
 const isSearch = ({ search }: Partial<Search>): boolean => typeof search?.path === 'string';
 
-/** What the server is sent; it keeps the same path, whatever order the device had it in. */
+/** The request body for a saved search. Its path is normalised, so field order is irrelevant. */
 const toBody = (search: Search) =>
   parseSearch({ ...search, search: parseSavedSearchPath(search.search.path) });
 

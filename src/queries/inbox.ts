@@ -24,7 +24,7 @@ import {
 import { sendOrFind } from './sendOrFind';
 
 const POLLING_MS = 30_000;
-/** Who has just written to a seller waits for the news of it. */
+/** A short timeout, because the user is waiting to hear whether their message was sent. */
 const LEAD_WATCH_MS = 5000;
 
 type ValueOf<Table> = Table[keyof Table];
@@ -76,7 +76,7 @@ const messagesRoute = (publicId: string) => `${conversationRoute(publicId)}/mess
 
 type Envelope<Data> = ApiStatusEnvelope & { data?: Data };
 
-/** The content of an answer; failures are recorded, also those that come with status 200. */
+/** Unwraps a response's envelope. Records failures, including those sent with status 200. */
 const readAnswer = async <Data>(
   request: Promise<{ data: Envelope<Data> }>,
   fallback: string,
@@ -93,12 +93,12 @@ const readAnswer = async <Data>(
   }
 };
 
-/** A change that is answered with nothing is done, too. */
+/** Treats a response without a `status`, such as an empty one, as a success. */
 const toldOrDone = async <Data>(change: Promise<{ data: Envelope<Data> }>) => ({
   data: { status: API_STATUS.SUCCESS, ...(await change).data },
 });
 
-/** Whoever has deleted the account may be missing. */
+/** Fills in missing fields: a participant who has deleted their account may be absent. */
 const withBothSides = (conversation: Conversation): Conversation => ({
   ...conversation,
   whoAmI: conversation.whoAmI?.toLowerCase() as Conversation['whoAmI'],
@@ -177,8 +177,8 @@ const findAbout = (boatId: string, conversations: readonly Conversation[]) =>
   conversations.find(({ metadata }) => String(metadata.imtId) === boatId);
 
 /**
- * Remembers what the inbox holds about a boat; the result then tells whether the buyer's message to
- * its seller has come in. Who has no inbox, or has not seen it yet, learns of nothing.
+ * Snapshots the cached inbox and returns a function that checks whether the buyer's message about a
+ * boat has arrived since. The check is always false if no inbox was cached.
  */
 export const useLeadWatch = () => {
   const queryClient = useQueryClient();
@@ -237,7 +237,7 @@ export const useUpdateConversationDetails = () => {
   });
 };
 
-/** Sends messages, which then stand in their conversation at once. One is under way for every screen. */
+/** Sends a message and adds it to the cached conversation. All screens share `isSending`. */
 export const useSendMessageToConversation = (publicId: string) => {
   const queryClient = useQueryClient();
   const mutationKey = inboxKeys.newMessage(publicId);
@@ -245,7 +245,7 @@ export const useSendMessageToConversation = (publicId: string) => {
 
   const { mutateAsync } = useMutation({
     mutationKey,
-    // Without a network it fails at once: a message that waits could be lost without a word.
+    // Fail at once when offline: a paused mutation could be lost without the user knowing.
     networkMode: 'always',
     mutationFn: (message: NewMessage) => {
       const { conversationId, senderId, text } = message;

@@ -6,7 +6,7 @@ import { http } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 import { addressPiece, HttpClientError, PHOTO_TIME_LIMIT_MS } from '@/utils/http';
 
-/** The backend may write it as a text. */
+/** A number, which the backend may send as a string. */
 export type Amount = number | string | null;
 type Measure = { value: Amount; unit: string };
 type Tank = { capacity: Measure };
@@ -108,7 +108,7 @@ export const fetchListings = async (): Promise<UserListingsResponse> => {
     const { data } = await http.get<UserListingsResponse>(`${ROUTE}user`, {
       expectedRefusal,
     });
-    // Without its list an answer is a failure, not an invitation to sell the first boat.
+    // Throws if `listings` is missing: a malformed response must not look like "no listings".
     return { ...data, listings: data.listings.filter(({ id }) => id) };
   } catch (error) {
     const status = error instanceof HttpClientError ? error.response?.status : undefined;
@@ -179,7 +179,7 @@ export const useUpdateListingMutation = <Payload>(id: string) => {
     mutationFn: (update: Update<Payload>) => updateListing(id, update),
     onSuccess: () => {
       const queryKey = ownListingKeys.list(email);
-      // Until the fresh list arrives, the former one says that a change is on its way.
+      // Mark the listing as pending in the cached list until the refetch completes.
       queryClient.setQueryData<UserListingsResponse>(
         queryKey,
         (former) => former && withPendingChange(former, id),
@@ -194,6 +194,6 @@ export const useUpdateListingMutation = <Payload>(id: string) => {
 export const isActive = ({ status }: Pick<UserListing, 'status'>): boolean =>
   status?.toLowerCase() === 'active';
 
-/** The server's own verdict, or else whether a listing is for sale. */
+/** The server's `isSeller` flag or, without it, whether any listing is active. */
 export const getIsFsboSeller = (answer?: UserListingsResponse): boolean =>
   answer?.isSeller ?? answer?.listings.some(isActive) ?? false;

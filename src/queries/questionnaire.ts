@@ -25,7 +25,7 @@ export interface QuestionnaireAnswers {
   responses: { key: string; value: string }[];
 }
 
-/** Who has just written to a seller waits for the news that the message has gone out. */
+/** A short timeout, because the user is waiting for the confirmation of their message. */
 const LONGEST_WAIT_MS = 5000;
 
 const all = ['questionnaire'] as const;
@@ -68,7 +68,7 @@ export const questionnaireQueryOptions = {
     queryOptions({
       queryKey: questionnaireKeys.detail(email),
       queryFn: () => fetchQuestionnaire(email),
-      // The buyer waits for it: neither a network nor a second try is worth that.
+      // The buyer is waiting: fail at once instead of pausing offline or retrying.
       networkMode: 'always',
       retry: false,
     }),

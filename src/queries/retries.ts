@@ -3,7 +3,7 @@ import { isGone, requestErrorOf } from '@/utils/http';
 /** Timed out, or given up because the user has left. */
 const ENDED = ['ECONNABORTED', 'ETIMEDOUT', 'ERR_CANCELED'];
 
-/** What is gone stays gone, and who has waited to the end once hears of it. */
+/** Errors not worth a retry: the resource is gone, or the request timed out or was cancelled. */
 const isFinal = (error: unknown): boolean =>
   isGone(error) || ENDED.includes(String(requestErrorOf(error)?.code));
 

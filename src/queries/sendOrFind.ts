@@ -20,9 +20,9 @@ const online = () =>
   });
 
 /**
- * Sends a change. Only its answer may get lost: what the server holds decides whether it has failed.
- * `find` answers with what the change has left there. Nobody is told anything while the device is
- * offline: its notice would cover the news.
+ * Sends a change. If that fails, only the response may have been lost, so `find` looks for the
+ * result on the server. The check waits until the device is online, because the offline notice
+ * would cover any message about the outcome.
  */
 export const sendOrFind = async <Result>(
   send: () => Promise<Result>,

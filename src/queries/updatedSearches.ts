@@ -43,7 +43,7 @@ const fetchUpdates = async (): Promise<Updates> => {
   }
 };
 
-/** Asked again by every screen that comes, and when the app returns to the foreground. */
+/** Refetched whenever a screen that uses it mounts and when the app returns to the foreground. */
 export const updatesQueryOptions = queryOptions({
   queryKey: ['updates'],
   queryFn: fetchUpdates,
@@ -66,7 +66,7 @@ export const useUpdatedSearches = () => {
           marketing.removeMessage(message).catch(() => {});
         }
         const { queryKey } = updatesQueryOptions;
-        // An answer that is under way may still hold them.
+        // A request in flight may still list these ids as updated.
         await queryClient.cancelQueries({ queryKey });
         queryClient.setQueryData(queryKey, (updates = NONE) => ({
           ...updates,

@@ -77,7 +77,7 @@ export const useUpdateProfileMutation = () => {
     // Without a network it fails at once, and the user hears of it.
     networkMode: 'always',
     onSuccess: (_answer, profile) => {
-      // Also shown when fetching it anew fails.
+      // Update the cache directly, so that the change shows even if the refetch fails.
       queryClient.setQueryData<UserProfileRecord>(userKeys.profile, (old) => ({
         ...old,
         ...profile,

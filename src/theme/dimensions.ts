@@ -3,7 +3,7 @@ import { Dimensions } from 'react-native';
 const BASE_WIDTH = 320;
 const windowWidth = Dimensions.get('window').width;
 
-/** Grows a size by half of what the window has more than a small phone. */
+/** Scales a size with the window's width, relative to a small phone, at half the rate. */
 export const moderateScale = (size: number): number => {
   const scaled = (windowWidth / BASE_WIDTH) * size;
   return size + (scaled - size) * 0.5;

@@ -14,7 +14,7 @@ const createAlphaRamp = (red: number, green: number, blue: number): AlphaRamp =>
     ALPHA_STEPS.map((step) => [step, createRGBA(red, green, blue, step)]),
   ) as AlphaRamp;
 
-/** The ramps' anchor colours, let through in per cent. */
+/** Translucent versions of each ramp's base colour, by opacity in per cent. */
 export const primitiveAlpha: Record<ColorRamp, AlphaRamp> = {
   brand: createAlphaRamp(37, 102, 176),
   accent: createAlphaRamp(19, 154, 243),

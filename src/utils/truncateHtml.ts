@@ -33,7 +33,7 @@ const closeOpenTags = (html: string): string => {
     .join('');
 };
 
-/** The HTML of the first `maxChars` characters that are read, cut between words. */
+/** Cuts HTML after at most `maxChars` visible characters, between words. */
 export const truncateHTML = (html: string, maxChars: number): string => {
   if (stripHTML(html).length <= maxChars) return html;
   let kept = '';

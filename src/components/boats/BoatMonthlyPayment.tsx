@@ -12,7 +12,7 @@ import {
   type BoatMonthlyPaymentProps,
 } from './usePaymentTooltip';
 
-/** The monthly payment in the older look, with the loan behind it on a press. */
+/** The monthly payment in the older design; a press shows the loan terms in a tooltip. */
 export const BoatMonthlyPayment = (props: BoatMonthlyPaymentProps) => {
   const { isOpen, handleClose, handlePress, line, explanation } = usePaymentTooltip(props);
   const info = (
@@ -28,7 +28,7 @@ export const BoatMonthlyPayment = (props: BoatMonthlyPaymentProps) => {
     <View testID="monthly-payment-container" style={styles.row}>
       <Text
         testID="monthly-payment-pressable"
-        // The mark beside it is the same button.
+        // Hidden from screen readers: the info icon next to it does the same.
         accessible={false}
         accessibilityRole="text"
         onPress={handlePress}
@@ -63,7 +63,7 @@ const styles = StyleSheet.create({
     fontWeight: '400',
   },
   icon: { width: 14, height: 14 },
-  // 48 points for a finger, in the place of the mark alone.
+  // Makes a 48-point touch target; the negative margins keep the layout unchanged.
   iconSpace: { padding: 17, marginVertical: -17, marginHorizontal: 3 - 17 },
   explanation: {
     color: legacyColors.card,

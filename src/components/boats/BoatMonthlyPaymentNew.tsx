@@ -11,7 +11,7 @@ import {
   type BoatMonthlyPaymentProps,
 } from './usePaymentTooltip';
 
-/** The monthly payment, with the loan behind it on a press. */
+/** The monthly payment; a press shows the loan terms in a tooltip. */
 export const BoatMonthlyPaymentNew = (props: BoatMonthlyPaymentProps) => {
   const { colors } = useTheme();
   const styles = useStyles(createStyles);
@@ -22,7 +22,7 @@ export const BoatMonthlyPaymentNew = (props: BoatMonthlyPaymentProps) => {
     <View testID="monthly-payment-container" style={styles.row}>
       <ThemedText
         testID="monthly-payment-pressable"
-        // The mark beside it is the same button.
+        // Hidden from screen readers: the info icon next to it does the same.
         accessible={false}
         accessibilityRole="text"
         variant="medium"

@@ -25,7 +25,7 @@ export const LoadingCard = () => (
 );
 
 interface DynamicFooterProps {
-  /** Below no boat at all, the first page is meant. */
+  /** False when the list is empty: an error then concerns the first page, not a further one. */
   hasBoats: boolean;
   isLoading: boolean;
   nextPageError?: string;
@@ -39,7 +39,7 @@ export const DynamicFooter = ({
   nextPageError,
   getNextPage,
 }: DynamicFooterProps) => {
-  // Out of sight while the list scrolls: it may wait, and often the page is there before it.
+  // Deferred: the skeleton is off screen while the list scrolls, and the page often arrives first.
   const isSkeletonDue = useDeferredValue(isLoading);
 
   if (isLoading && isSkeletonDue) return <LoadingCard />;

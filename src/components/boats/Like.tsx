@@ -11,7 +11,7 @@ import { useLike, type LikedBoat } from './useLike';
 
 interface LikeProps {
   boat: LikedBoat;
-  /** In snake case, the test id. */
+  /** Converted to snake case and used as the test id. */
   likeIterationLabel: string;
   color?: string;
   selectedColor?: string;
@@ -62,7 +62,7 @@ export const Like = ({
   );
 };
 
-/** Around the heart, without moving it: a finger needs 48 points. */
+/** Padding that enlarges the heart's touch target to 48 points without moving the heart. */
 const REACH = 14;
 
 const styles = StyleSheet.create({

@@ -32,7 +32,7 @@ interface SlotProps {
   children: ReactNode;
 }
 
-/** Goes out at one end of the row and comes in at the other. */
+/** Positions one card, which wraps around from one end of the row to the other. */
 const Slot = ({ index, slots, place, children }: SlotProps) => {
   const position = useAnimatedStyle(() => {
     const slot = remainder(index - place.get() + 1, slots) - 1;
@@ -51,7 +51,7 @@ interface LoopingRowProps {
 
 /** Cards side by side that a finger turns like a wheel: after the last comes the first. */
 export const LoopingRow = ({ count, width, renderCard, onRest }: LoopingRowProps) => {
-  /** The card at the left edge, counted on over the ends. */
+  /** Index of the card at the left edge. Does not wrap: it can be negative or exceed `count`. */
   const place = useSharedValue(0);
   const grip = useSharedValue(0);
 

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import type { MonthlyPayment } from '@/utils/boats/types';
 
-/** Names the mark beside the payment. */
+/** Accessibility label of the info icon next to the payment. */
 export const PAYMENT_MARK_LABEL = 'About the monthly payment';
 
 export interface BoatMonthlyPaymentProps {

@@ -39,7 +39,7 @@ export const TapButton = ({
       testID={testID}
       accessibilityRole="button"
       aria-busy={isLoading}
-      // The spinner has no name.
+      // While the spinner replaces the text, screen readers still need a label.
       accessibilityLabel={isLoading ? text : undefined}
       activeOpacity={disabled ? 1 : 0.8}
       disabled={disabled}

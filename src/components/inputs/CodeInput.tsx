@@ -32,7 +32,7 @@ interface CodeInputProps {
   onChange: (code: string) => void;
 }
 
-/** One box a digit over a hidden field: a press on any box starts anew. */
+/** One box per digit over a hidden text field. Pressing any box clears the code. */
 export const CodeInput = ({ length = 6, value, onChange }: CodeInputProps) => {
   const field = useRef<ComponentRef<typeof TextInput>>(null);
 
@@ -43,7 +43,7 @@ export const CodeInput = ({ length = 6, value, onChange }: CodeInputProps) => {
 
   const handlePress = () => {
     onChange('');
-    // A field that has the focus still gets no keyboard by `focus()` after the back key took it.
+    // Blur first: after the back key hid the keyboard, `focus()` alone does not bring it back.
     field.current?.blur();
     field.current?.focus();
   };

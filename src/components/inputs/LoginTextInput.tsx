@@ -9,7 +9,7 @@ import { useLabelledField, type LabelledFieldProps } from './useLabelledField';
 export type TextField = ComponentRef<typeof TextInput>;
 
 export interface LoginTextInputProps extends Omit<LabelledFieldProps, 'onEndEditing'> {
-  /** Not given while nobody has judged the text. */
+  /** Null or undefined until the text has been validated. */
   isValid?: boolean | null;
   onEndEditing?: () => void;
 }
@@ -27,7 +27,7 @@ export const LoginTextInput = ({
     ...field,
     onBlur: (event) => {
       onBlur?.(event);
-      // Not every platform's field reports this one.
+      // Called on blur, because not every platform's text input fires `onEndEditing`.
       onEndEditing?.();
     },
   });

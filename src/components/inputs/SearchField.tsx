@@ -16,11 +16,11 @@ interface Props extends Omit<TextInputProps, 'style'> {
   textColor?: string;
   leftAccessory?: ReactNode;
   rightAccessory?: ReactNode;
-  /** Of the box around the text. */
+  /** Style of the box around the text. */
   style?: ViewProps['style'];
 }
 
-/** The rounded search input. Not editable, it is a part of the button around it. */
+/** The rounded search input. When not editable, it lets touches through to a parent button. */
 export const SearchField = ({
   ref,
   textColor = SEARCH_FIELD_TEXT_COLOR,

@@ -28,7 +28,7 @@ export const styles = StyleSheet.create({
     paddingBottom: padding.xxs,
     color: colors.grayDarker,
     fontFamily: fonts.primary,
-    // The height of the mark, so that labels with and without one stand on the same line.
+    // As high as the asterisk, so that labels with and without one line up.
     lineHeight: fontSize.sm * 1.25,
   },
   uppercase: { textTransform: 'uppercase' },

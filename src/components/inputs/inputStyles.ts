@@ -28,7 +28,7 @@ export const inputStyles = StyleSheet.create({
   },
   success: { borderColor: border },
   error: { borderColor: textInput.errorBorderColor },
-  // The wider frame takes its point from the inner margin, so that the text stands still.
+  // The border is one point wider and the padding one less, so that the text does not move.
   focusedInputColor: {
     paddingHorizontal: 15,
     borderWidth: 2,

@@ -11,7 +11,7 @@ export interface LabelledFieldProps extends ComponentProps<typeof TextInput> {
   disableStyleOnFocus?: boolean;
 }
 
-/** What every field below a label does: it is found by the label, and knows that it is typed in. */
+/** Shared by labelled inputs: tracks focus, derives test id and accessibility label. */
 export const useLabelledField = ({
   label = '',
   isDisabled = false,

@@ -1,7 +1,7 @@
 import { FlashList, type FlashListProps, type FlashListRef } from '@shopify/flash-list';
 import type { Ref } from 'react';
 
-/** Unasked, a browser tells of a scroll only when it begins and ends: rows would come too late. */
+/** By default a browser's list reports only a scroll's start and end: rows would render late. */
 const FRAME_MS = 16;
 
 /** A long list, of which only what is near the screen is drawn. */

@@ -20,7 +20,7 @@ const Failure = ({ retry }: { retry: () => void }) => (
 );
 
 interface Props extends Omit<WebPageProps, 'inSoftware' | 'source' | 'style'> {
-  /** Without one, the page is waited for. */
+  /** While undefined, a loading indicator is shown. */
   address?: string;
   headers?: Record<string, string>;
 }
@@ -43,7 +43,7 @@ export const SitePage = ({ address, headers, ...page }: Props) =>
   );
 
 const styles = StyleSheet.create({
-  // Wholly opaque, the view crashes some phones while its screen moves.
+  // A fully opaque web view crashes some phones during screen transitions.
   page: { flex: 1, opacity: 0.99 },
   cover: {
     ...StyleSheet.absoluteFill,

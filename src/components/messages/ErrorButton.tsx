@@ -17,7 +17,7 @@ interface Props {
 
 /** What failed, and the button that tries it once more. */
 export const ErrorButton = ({ message, actionText, handlePress, style }: Props) => {
-  // Without dependencies: a failure that stays on screen leaves a line at every drawing.
+  // No dependency array: the message is written to the crash log on every render.
   useEffect(() => {
     void crashReports.log(message);
   });

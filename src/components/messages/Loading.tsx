@@ -13,7 +13,7 @@ interface Props {
   appInitialized?: boolean;
 }
 
-/** Covers the screen while boats load. Until the app has started it stays as it was. */
+/** Covers the screen while boats load. Changes of `show` are ignored until `appInitialized`. */
 export const Loading = ({ show, appInitialized = false }: Props) => {
   const [isVisible, setVisible] = useState(show && appInitialized);
   if (appInitialized && isVisible !== show) setVisible(show);

@@ -7,7 +7,7 @@ import { legacyColors, primitiveColors } from '@/theme';
 import { Text } from '../texts/Text';
 
 const SIZE = 112;
-/** One wave is as long as the way, so that the picture starts again without a jump. */
+/** Both the wavelength and the distance moved, so that the animation loops without a jump. */
 const WAY = 250;
 
 const waves = (top: number) =>

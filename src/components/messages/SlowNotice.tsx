@@ -10,7 +10,7 @@ const PATIENCE_MS = 8000;
 /** Whether something has been under way for longer than people expect. */
 export const useIsSlow = (isUnderWay: boolean): boolean => useIsOverdue(isUnderWay, PATIENCE_MS);
 
-/** Stands beside placeholders, and speaks up when they stay for long. */
+/** Rendered next to loading placeholders; shows a message when loading takes unusually long. */
 export const SlowNotice = () => {
   const isSlow = useIsSlow(true);
   return (

@@ -9,7 +9,7 @@ import { messages } from './genericMessages';
 
 const SLIDE_MS = 200;
 
-/** A file of its own: the library that moves it is not loaded before the first notice. */
+/** In its own file, so that the animation library is not loaded before the first toast. */
 export const ToastCard = ({ toast }: { toast: Toast }) => {
   // The host may be mounted outside the provider of the insets.
   const insets = useContext(SafeAreaInsetsContext) ?? initialWindowMetrics?.insets;

@@ -12,7 +12,7 @@ afterEach(() => jest.useRealTimers());
 
 test('notices follow each other and each stays long enough to be read', async () => {
   await render(<ToastWithConfig />);
-  // A frame that waits for notices would start the animation library with the app.
+  // Even an empty container would load the animation library at app start.
   expect(screen.toJSON()).toBeNull();
   await show('First');
   await show('Second');

@@ -46,7 +46,7 @@ export const ToastWithConfig = () => {
     return () => clearTimeout(timer);
   }, [toast]);
 
-  // Even an empty area would start the animation library with the app.
+  // Even an empty container would load the animation library at app start.
   if (!toast) return null;
   return (
     <AboveKeyboard pointerEvents="box-none" style={styles.area}>

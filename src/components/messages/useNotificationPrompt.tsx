@@ -5,7 +5,7 @@ import { useRemoteConfigContext } from '@/utils/remoteConfig';
 
 import { NotificationPromptModal } from './NotificationPromptModal';
 
-/** From the moment a prompt is looked into until it is answered. */
+/** True from the check whether a prompt is due until the user has answered it. */
 let isUnderWay = false;
 
 /**

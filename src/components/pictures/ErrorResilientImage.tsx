@@ -27,7 +27,7 @@ export const ErrorResilientImage = ({
     const crop = source ? findLoadedCrop(source) : undefined;
     return crop === source ? undefined : crop;
   }, [source]);
-  // The device may have let go of it since.
+  // The stand-in can fail too: it may have been evicted from the image cache.
   const [hasStandInFailed, failStandIn] = useLoadFailure(standIn);
   const fallback = (!hasStandInFailed && standIn) || foldbackSource;
   const shown = useMemo((): ImageSource | number => {
@@ -49,7 +49,7 @@ export const ErrorResilientImage = ({
       cachePolicy="memory-disk"
       priority="normal"
       recyclingKey={typeof shown === 'number' ? null : shown.uri}
-      // A photo on its way leaves no hole; a logo may be transparent.
+      // Photos get a background colour while they load; logos do not, as they may be transparent.
       style={[contentFit === 'cover' && styles.ground, style]}
       {...image}
     />

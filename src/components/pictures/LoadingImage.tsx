@@ -12,9 +12,9 @@ import { Picture } from './Picture';
 import { useLoadFailure } from './useLoadFailure';
 
 const LONGEST_ATTRIBUTE = 100;
-/** A picture that takes less needs no spinner, which would only flicker. */
+/** The spinner appears only after this delay, so that it does not flicker on fast loads. */
 const SPINNER_DELAY_MS = 1000;
-/** What was shown before is there at once. */
+/** Cached pictures appear at once, without the fade. */
 const FADE: ImageTransition = { duration: 300, skipOnCacheHit: 'all' };
 const noTrace = () => {};
 
@@ -45,7 +45,7 @@ interface LoadingImageProps extends Omit<ImageBackgroundProps, 'source'> {
   resizeMode?: 'cover' | 'contain' | 'stretch' | 'repeat' | 'center';
 }
 
-/** A remote picture on a calm ground, with a spinner when it takes long, and a picture for failures. */
+/** A remote picture with a spinner when loading is slow and a fallback picture when it fails. */
 export const LoadingImage = ({
   source = '',
   resizeMode = 'cover',
@@ -67,7 +67,7 @@ export const LoadingImage = ({
     stopTrace.current = null;
   };
 
-  // Set before the picture can be there.
+  // A layout effect, so that the timer is set before the picture's load event can fire.
   useLayoutEffect(() => {
     spinnerTimer.current = setTimeout(() => setIsSpinning(true), SPINNER_DELAY_MS);
     return () => clearTimeout(spinnerTimer.current);

@@ -7,7 +7,7 @@ import { BackKeyWindow, makeBackKey } from '@/platform/backKey';
 import { PressShield, raiseShield } from './PressShield';
 
 interface Props extends Omit<ModalProps, 'onShow'> {
-  /** Runs when the modal is on the screen: no text field gets a keyboard before. */
+  /** Runs once the modal is on screen. Focusing a field earlier does not open the keyboard. */
   onShow?: () => void;
 }
 
@@ -15,7 +15,7 @@ const OpenModal = ({ onShow, onRequestClose, children, ...modal }: Props) => {
   const [isShown, setIsShown] = useState(false);
   const [backKey] = useState(makeBackKey);
   const handleShow = useEffectEvent(() => onShow?.());
-  // Not at once: in a browser, a modal below holds the focus until this one has taken over.
+  // Deferred to an effect: in a browser, a modal below traps the focus until this one is active.
   useEffect(() => {
     if (isShown) handleShow();
   }, [isShown]);
@@ -26,7 +26,7 @@ const OpenModal = ({ onShow, onRequestClose, children, ...modal }: Props) => {
       visible
       onShow={() => setIsShown(true)}
       onRequestClose={(event) => {
-        // What lies over its content closes first.
+        // Back-key handlers inside the modal (an open sheet, for example) come first.
         if (!backKey.press()) onRequestClose?.(event);
       }}
     >

@@ -33,7 +33,7 @@ export const PlatformSheet = ({
     [],
   );
 
-  // The sheet itself hears the key only at rest, and never inside a modal.
+  // The native sheet handles the back key only when not animating, and never inside a modal.
   useBackKey(() => {
     dismiss();
     return true;

@@ -25,7 +25,7 @@ export const raiseShield = (): void => {
   timer = setTimeout(() => set(false), DOUBLE_PRESS_MS);
 };
 
-/** For rows with a button that removes them: the next row's comes to lie under the finger. */
+/** Blocks presses briefly when a row is removed, so a double press cannot remove the next. */
 export const useShieldOnRemoval = (count: number): void => {
   const former = useRef(count);
   useLayoutEffect(() => {
@@ -34,7 +34,7 @@ export const useShieldOnRemoval = (count: number): void => {
   }, [count]);
 };
 
-/** Keeps the second press on a button that goes away from what appears beneath the finger. */
+/** Swallows the second press of a double press, which would hit what replaced the button. */
 export const PressShield = () =>
   useSyncExternalStore(watch, () => isUp) ? <View style={styles.shield} /> : null;
 

@@ -9,7 +9,7 @@ export interface BottomTabSheetRef {
 /** A modal sheet from below, as high as its content, that a press beside it closes. */
 export interface PlatformSheetProps extends PropsWithChildren {
   ref: Ref<BottomTabSheetRef>;
-  /** What it is about, for those who hear it open. */
+  /** Announced by screen readers when the sheet opens. */
   title?: string;
   maxHeight?: number;
   /** The view inside that scrolls a content that is too high. */

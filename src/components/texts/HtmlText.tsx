@@ -11,7 +11,7 @@ const LIST_INSET = spacing.md + spacing.xs;
 
 interface HtmlTextProps {
   html: string;
-  /** What looks otherwise than in the descriptions. */
+  /** Overrides the default styles, which are those of boat descriptions. */
   look?: { block?: ViewStyle; text?: TextStyle; bold?: TextStyle; headings?: TextStyle[] };
   testID?: string;
 }

@@ -14,7 +14,7 @@ interface Props {
   handlePress?: () => void;
   /** Drawn in the action's place. */
   CustomIcon?: ComponentType;
-  /** Of what a press opens and closes. */
+  /** Whether the section that this title toggles is expanded. */
   isOpen?: boolean;
   /** A press anywhere on the header counts. */
   wrapTitleWithPress?: boolean;

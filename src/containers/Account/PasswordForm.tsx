@@ -25,7 +25,7 @@ import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 const MIN_LENGTH = 8;
 const NOTHING = { current: '', next: '', repeated: '' };
 
-/** Nobody has judged an empty field. */
+/** An empty field is neither valid nor invalid: null. */
 const judge = (text: string, isValid: boolean) => (text === '' ? null : isValid);
 
 /** A new password for the account that is signed in. */

@@ -42,7 +42,7 @@ export const ProfileEditor = ({ user, profile }: Props) => {
   });
   const { isDirty, errors } = formState;
 
-  // What the user has changed stays, whatever arrives meanwhile.
+  // Newly fetched data updates the form, but not the fields that the user has edited.
   useEffect(() => {
     reset(toFormValues(user, profile), { keepDirtyValues: true });
   }, [profile, reset, user]);
@@ -70,7 +70,7 @@ export const ProfileEditor = ({ user, profile }: Props) => {
   }, [isSaved, navigation]);
 
   usePreventRemove(isDirty, ({ data: { action } }) => {
-    // A save that was under way may have closed the page behind the question.
+    // A pending save may close the page while the alert is open; its buttons then do nothing.
     const ifStillHere = (act: () => void) => () => navigation.isFocused() && act();
     showAlert('Save changes?', 'Do you want to save your changes before you leave this page?', [
       { text: 'Leave', style: 'cancel', onPress: ifStillHere(() => navigation.dispatch(action)) },

@@ -63,7 +63,7 @@ export const AppInitializer = ({
 
   useEffect(() => {
     const follow = (connected: boolean | null) => {
-      // Null while nobody knows yet.
+      // `connected` is null while the network state is still unknown.
       if (connected === false) hideSplash();
     };
     follow(network.getState());

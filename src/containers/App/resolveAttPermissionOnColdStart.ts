@@ -36,7 +36,7 @@ const logPrompt = (name: string, details: Record<string, string>) =>
 const logAnswer = (type: string, place: Place) =>
   logModalAction({ type, label: ACTION_LABEL.ATT_NATIVE_CONSENT, ...place }).catch(() => {});
 
-/** Settles whether the user may be tracked, asking only who has said no before. */
+/** Resolves the tracking permission; prompts only if its current status is "denied". */
 export const resolveAttPermissionOnColdStart = async (
   setPermission: (isGranted: boolean) => void,
   place: Place = {},

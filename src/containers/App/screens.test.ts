@@ -5,7 +5,7 @@ import { PAGES } from '@/navigation/pages';
 import { RootStack } from './RootStack';
 import { Tab } from './Tab';
 
-// Who goes to a page without one stays where they are, and nobody is told.
+// Navigating to a page that has no screen would fail silently.
 test('every page has its screen in a navigator', () => {
   const { SignedIn, SignedOut } = RootStack.config.groups;
   const holders = [RootStack.config, SignedIn, SignedOut, Tab.config, MyBoatsStack.config];

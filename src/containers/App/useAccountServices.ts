@@ -10,7 +10,7 @@ import { setUserProperty, USER_PROPERTIES } from '@/utils/analytics';
 import { initializeIterable, type LinkCallback } from '@/utils/marketing';
 import { unauthorizedPrompt } from '@/utils/prompts';
 
-/** The one way out of an account: the authentication provider does the rest. */
+/** Signs out by emitting the sign-out event; `AuthProvider` does the clean-up. */
 const handleAuthRevocation = async (): Promise<void> =>
   signIn.report({ event: AUTH_EVENT.SIGN_OUT });
 
@@ -26,7 +26,7 @@ export const useAccountServices = (onLink: LinkCallback): void => {
     void setUserProperty(USER_PROPERTIES.LOGIN_TYPE, providerNameNormalizer(provider));
   }, [provider]);
 
-  // A query, since an account needs a token: who has no network gets it when there is one.
+  // A query, so that fetching an account's marketing token waits for the network when offline.
   useQuery({
     queryKey: ['marketing', hasAccount, isLoggedIn, provider],
     queryFn: async () => {

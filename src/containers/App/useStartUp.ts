@@ -9,7 +9,7 @@ import { setUserId } from '@/utils/analytics';
 import { syncAttributionWithFirebase } from '@/utils/attribution/AttributionManager';
 import { loggers } from '@/utils/logging';
 
-// What no first screen shows is fetched after it.
+// The first screen does not need a fresh financing rate, so fetching it is delayed.
 const RATE_DELAY_MS = 1000;
 /** A visit that lasts longer than a glance. */
 const LONG_VISIT_MS = 60_000;

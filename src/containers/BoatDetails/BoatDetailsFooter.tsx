@@ -32,7 +32,7 @@ interface ButtonOptions {
   onMessage: () => void;
 }
 
-/** The ways to the seller: a call, and a message or the conversation that came of it. */
+/** The buttons to call the seller and to write, or to open an existing conversation. */
 const useFooterButtons = ({ boatId, boat, onMessage }: ButtonOptions): TapButtonProps[] => {
   const isGuest = useIsGuest();
   const { hasLead, handleGoToMessages } = useBoatLeadNavigation(boatId);
@@ -61,7 +61,7 @@ const FADE = { duration: 300 };
 /** A line and a shadow that take no room, so that nothing below them moves. */
 const RAISED = '0 -1px 0 #DBDBDB, 0 -4px 4px rgba(0, 0, 0, 0.08)';
 
-/** The footer hides behind a contact form and stands out while the sheet moves below it. */
+/** Hides the footer while a contact form is visible; adds a shadow while the sheet moves. */
 const useFooterVisibility = (contactFormVisible: boolean) => {
   const { displayFooter, isMovingHandle } = usePullableContent();
   const [isFooterVisible, setIsFooterVisible] = useState(true);

@@ -39,7 +39,7 @@ import { PullableContentProvider } from './sheet/PullableContentProvider';
 import { useBoatLeadNavigation } from './useBoatLeadNavigation';
 import { useBoatView } from './useBoatView';
 
-/** The page has been drawn: its loading time ends once the way to it has come to rest. */
+/** Ends the page's load-time trace once the JS thread is idle after rendering. */
 const stopPerformanceTraceOnRender = (): void => {
   requestIdleCallback(() => {
     void PerformanceMetricsTracker.getInstance().stopTrace(SCREENS.SINGLE_LISTING);
@@ -81,7 +81,7 @@ const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
   const share = useDebouncedCallback(() => {
     if (boat) void handleOnPressShare(boat);
   });
-  // A card does not know the boat's address.
+  // The placeholder data from a list card has no URL to share.
   const handlePressShare = isPlaceholderData ? undefined : share;
 
   if (!boat && isGone(query.error)) {
@@ -141,7 +141,7 @@ const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
               })
             }
             onClose={(index) => {
-              // The column starts anew at the photo last looked at.
+              // Remounts the vertical gallery at the photo that was viewed last.
               if (index !== activeIndex) setColumnStarts((count) => count + 1);
               setActiveIndex(index);
               setIsGalleryOpen(false);

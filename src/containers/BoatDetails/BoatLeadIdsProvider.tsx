@@ -24,14 +24,14 @@ export const useBoatLeadIds = (): BoatLeadIds => {
 const NO_LEADS: ReadonlySet<string> = new Set();
 const toKey = (id: BoatId) => String(id ?? '');
 
-/** Knows the inbox, and as long as its screen lives also what the inbox does not tell yet. */
+/** Combines the inbox with leads sent while this screen is mounted, which it may not list yet. */
 export const BoatLeadIdsProvider = ({ children }: PropsWithChildren) => {
   const queryClient = useQueryClient();
   const user = useAppSelector(({ auth }) => auth.isLoggedIn && auth.user.email);
   const { data: conversations } = useConversations();
   const [ids, setIds] = useState(NO_LEADS);
   const [writer, setWriter] = useState(user);
-  // What one user did, a guest too, says nothing about the next one.
+  // Forget the locally recorded leads when the user changes, also from or to a guest.
   if (user !== writer) {
     setWriter(user);
     setIds(NO_LEADS);

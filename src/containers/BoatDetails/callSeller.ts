@@ -29,7 +29,7 @@ export const reportPhoneLead = (
     ...describeCall(boat),
   });
 
-/** Opens the dialler. A device that has none leaves a record, and the page as it is. */
+/** Opens the dialler. On a device without one, the error is only logged. */
 export const callSeller = async (boat: BoatDetailsApiRecord): Promise<void> => {
   try {
     reportPhoneLead(boat, PAGE_LOCATION.STICKY_BUTTONS);

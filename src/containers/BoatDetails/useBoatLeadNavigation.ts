@@ -3,7 +3,7 @@ import { navigateToMyBoats, SCREENS } from '@/navigation';
 
 import { useBoatLeadIds } from './BoatLeadIdsProvider';
 
-/** Whether the user has written to the seller, and the way to the answer. */
+/** Whether the user has written to the seller, and a handler that opens that conversation. */
 export const useBoatLeadNavigation = (boatId: number | string) => {
   const { hasBoatLead, getConversationByBoatId, addInteractedBoatLeadId } = useBoatLeadIds();
   const conversation = getConversationByBoatId(boatId);

@@ -20,7 +20,7 @@ export const useBoatView = ({ boat, isPlaceholderData }: Options): void => {
   const isRecorded = useRef(false);
 
   useEffect(() => {
-    // What its card knew is followed by the details: one view, not two.
+    // Skip the placeholder data from the list card, or the view would be reported twice.
     if (!boat || isPlaceholderData) return;
     const id = String(boat.id);
     sendEvent(FIREBASE_EVENTS.VIEW_ITEM, {

@@ -8,7 +8,7 @@ import { legacyColors } from '@/theme';
 
 type Props = PropsWithChildren<{ visible: boolean; onRequestClose?: () => void }>;
 
-/** The window in which filters are edited, with its own notices: the app's are beneath it. */
+/** The modal for editing filters. It has its own toast host, as it covers the app's. */
 export const FiltersModal = ({ children, ...modal }: Props) => (
   <OptimisedModal testID="search-page-modal" animationType="slide" {...modal}>
     <SafeAreaProvider>

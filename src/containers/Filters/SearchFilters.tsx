@@ -14,7 +14,7 @@ import { SavedSearchName } from './sections/SavedSearchName';
 import { FilterContext } from './state/FilterContext';
 import { useSearchFilters, type SearchFiltersOptions } from './useSearchFilters';
 
-/** Says so while nothing matches. A count that could not be had says nothing. */
+/** Shows a "no results" toast while the count is 0, but not when the count failed to load. */
 const useNoResultsToast = ({
   facetsLoading,
   currentCount,

@@ -35,7 +35,7 @@ export interface SearchFiltersOptions {
   anchorId?: FilterAnchorId;
 }
 
-/** What the edited search has beside its query. */
+/** The parts of the edited search outside its query: body parameters and location flags. */
 const useRestOfSearch = (isSavedSearch: boolean, isReset: boolean) => {
   const bodyParams = useAppSelector(({ search }) =>
     isSavedSearch ? search.savedSearchesBodyParams : search.bodyParams,
@@ -53,7 +53,7 @@ const useRestOfSearch = (isSavedSearch: boolean, isReset: boolean) => {
   };
 };
 
-/** What can be chosen: while a new answer is missing, as much as the last one offered. */
+/** The facets plus the selected values. Keeps the previous facets until new ones arrive. */
 const useKnownFacets = (facets: SearchFacets | undefined, state: FilterState) => {
   const [known, setKnown] = useState(facets);
   if (facets && facets !== known) setKnown(facets);

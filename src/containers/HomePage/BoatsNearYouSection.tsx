@@ -32,10 +32,10 @@ const locationMessage = ({
   return { message: isAvailable ? NOT_FOUND : "Please check your phone's location settings" };
 };
 
-/** By then the device has found its position, or will not find it. */
+/** How long to wait for the device's position before giving up. */
 const LONGEST_WAIT_MS = 7000;
 
-/** Whether the device's position may still come: until then nobody can say that nothing is near. */
+/** Whether the device's position may still arrive; until then no empty state is shown. */
 const useIsPositionPending = (): boolean => {
   const { initialized, enabled, available, lat } = useAppSelector(
     ({ app }) => app.permissions.location,
@@ -50,7 +50,7 @@ export const BoatsNearYouSection = () => {
   const { enabled, available } = useAppSelector(({ app }) => app.permissions.location);
   const isPositionPending = useIsPositionPending();
   const boats = data?.boatsNearYou ?? [];
-  // Until this position's feed has answered, nobody can say that there are none.
+  // An empty list means "no boats" only once the feed for this position has loaded.
   const isUnknown = boats.length === 0 && dataUpdatedAt === 0;
   if (isUnknown && isError && !isFetching) {
     return (

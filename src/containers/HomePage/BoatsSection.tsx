@@ -25,7 +25,7 @@ const CarouselPlaceholder = () => (
 type Props = Omit<ComponentProps<typeof HomeSection>, 'children'> &
   Omit<ComponentProps<typeof BoatCarousel>, 'width'> & { isLoading: boolean };
 
-/** A card with a carousel of boats, of one height from its placeholders on. */
+/** A card with a carousel of boats. It has the same height while loading, so nothing jumps. */
 export const BoatsSection = ({ boats, location, empty, isLoading, ...section }: Props) => {
   const { width } = useWindowDimensions();
   return (

@@ -8,7 +8,7 @@ import { formatRecentBoats } from '@/utils/boats/prices';
 import { BoatsSection } from './BoatsSection';
 
 interface Props {
-  /** What who has not looked at any boat is invited to. */
+  /** Action of the empty state, shown when the user has not viewed any boat yet. */
   onExplore: () => void;
 }
 

@@ -29,10 +29,10 @@ export interface ImageRecognitionState {
   isLoading: boolean;
   /** One of `ImageRecognitionErrors`, or what the picker threw. */
   error: unknown;
-  /** From the choice of a photo until another one is asked for. */
+  /** True from picking a photo until the user asks for another; otherwise results are ignored. */
   isWaiting: boolean;
   didCancel: boolean;
-  /** The match has been shown to its end. */
+  /** The success animation has finished. */
   completed: boolean;
   locationInAppContext: LocationInAppContext | null;
 }

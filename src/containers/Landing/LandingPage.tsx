@@ -44,9 +44,9 @@ const LOGIN_ANIMATION_SPRING_CONFIG = {
 /** Slides the login panel in the first time it is shown after a start or a sign-out. */
 const useLoginPanelAnimation = () => {
   const { dispatch, getState } = useStore<RootState>();
-  // Read once: the panel is not drawn anew when its own entrance changes it.
+  // Read once, not subscribed to: the animation sets this flag and must not cause a re-render.
   const [hasAnimated] = useState(() => getState().app.hasAnimated);
-  // The toolkit's own motion: the larger library would hold up the first screen.
+  // React Native's `Animated`: loading the larger animation library would delay the first screen.
   const [translateY] = useState(() => new Animated.Value(LOGIN_ANIMATION_INITIAL_TRANSLATE_Y));
 
   useEffect(() => {
@@ -69,7 +69,7 @@ const useSpaceBelow = () => ({
   paddingBottom: RESTING_TRANSLATE_Y + Math.max(SPACE_BELOW, useSafeAreaInsets().bottom),
 });
 
-/** At once in its place: for automated runs, and once it has come in before. */
+/** The panel without its animation: for automated tests, and after it has animated once. */
 const AutomationLoginPanel = () => (
   <View style={[styles.panel, styles.resting]}>
     <LoginPanel style={useSpaceBelow()} />
@@ -89,8 +89,8 @@ const AnimatedLoginPanel = () => {
 };
 
 /**
- * The ways to sign in: not before the question of tracking is settled, nor while a stored session
- * is restored or a sign-out runs.
+ * The login panel. Hidden until the tracking permission is resolved, and while a stored session is
+ * being restored or a sign-out is running.
  */
 const WaysIn = () => {
   const isTrackingSettled = useAppSelector(({ app }) => app.permissions.tracking.initialized);
@@ -105,7 +105,7 @@ export const LandingPage = () => {
   const { navigate } = useNavigation<NavigationProp<ParamListBase>>();
   const { loading, shouldOnboard } = useShouldOnboardUser();
   const isFocused = useIsFocused();
-  // Whoever is just being signed in again is past the questions.
+  // No onboarding for a user whose session is being restored.
   const isWorking = useAppSelector(({ auth }) => auth.isWorking);
   const mustOnboard = !loading && shouldOnboard && !isWorking && isFocused;
 

@@ -47,11 +47,11 @@ const FormController = ({
     isShown.current = true;
     return () => {
       isShown.current = false;
-      // A hosted page may take this one off the screen before it answers.
+      // Cancel a pending sign-in, except on landing pages: a hosted sign-in may unmount those.
       if (!LANDING_PAGES.includes(page)) auth?.leaveSignIn();
     };
   }, [auth, page]);
-  // An answer that comes after the user has left the page leads nowhere.
+  // Ignore a response that arrives after the user has left the page.
   const handleSubmit = (next: PageType) => {
     if (isShown.current) toggleForm(next);
   };

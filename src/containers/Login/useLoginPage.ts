@@ -42,7 +42,7 @@ export const useLoginPage = ({ pageStart = LOGIN, isModal = false }: LoginPageOp
     visitPages([...visited, next]);
   };
 
-  // Whoever closes the prompt does without what it was asked for.
+  // Closing the prompt also discards the action (a like, a save) that required the sign-in.
   const closeModal = () => {
     dispatch(promptGuestSignup(false));
     dispatch(clearUserPendingActions());

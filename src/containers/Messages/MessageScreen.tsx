@@ -23,7 +23,7 @@ const renderMessage = ({ item }: { item: ConversationMessage }) =>
     <MessageItem message={item} />
   );
 
-/** Who reads the newest message goes on to read the next one. */
+/** Scrolls to a new message automatically if the user is near the end of the list. */
 const FOLLOW_THE_END = { autoscrollToBottomThreshold: 0.2 };
 
 /** One conversation about one boat. */

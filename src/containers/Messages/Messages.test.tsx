@@ -124,7 +124,7 @@ test('a message whose answer got lost has been sent when its conversation holds 
   };
   await fireEvent.changeText(field(), text);
 
-  // The other side's words prove nothing.
+  // The same text from the other participant must not count as the user's message arriving.
   await act(() => writeAs('sam.seller@test.example'));
   await sendInVain();
   expect(field().props.value).toBe(text);

@@ -46,7 +46,7 @@ export const getContacts = ({ whoAmI, buyerContact, sellerContact }: Conversatio
     ? { senderContact: buyerContact, recipientContact: sellerContact }
     : { senderContact: sellerContact, recipientContact: buyerContact };
 
-/** The other side's first name and initial, or what it is. */
+/** The other participant's first name and last initial, or their role if there is no name. */
 export const getConversationContactDisplayName = (conversation: Conversation): string => {
   const { firstName, lastName } = getContacts(conversation).recipientContact;
   const name = firstName?.trim();

@@ -2,7 +2,7 @@ import { createContext, useContext } from 'react';
 
 import type { SavedSearchRecord } from '@/queries/savedSearches';
 
-/** What the page of My Boats does for its tabs, and what it knows of news. */
+/** The handlers and the ids of updated items that the My Boats page provides to its tabs. */
 export interface MyBoats {
   handleOnItemPress: (listingId: string | number) => void;
   handleSortButtonPress: () => void;

@@ -50,7 +50,7 @@ export const MyBoatsTabBar = ({ state, navigation }: BottomTabBarProps) => {
   const { section, showSection } = useSection();
   const news = useNews();
   const { route } = SECTIONS[section];
-  // Only for a change: it also brings the page to the front of what lies over it.
+  // Navigate only when the tab differs: navigating also brings My Boats in front of other pages.
   const isElsewhere = state.routeNames.includes(route) && state.routeNames[state.index] !== route;
 
   useEffect(() => {

@@ -69,7 +69,7 @@ const useMyBoats = (showSheet: (sheet: Sheet) => void): MyBoats => {
   );
 };
 
-/** What the user likes, looks for, writes and sells. */
+/** The My Boats page: liked boats, saved searches, messages and the user's own listings. */
 export const ProfilePage = () => {
   const dispatch = useAppDispatch();
   const [sheet, setSheet] = useState<Sheet | null>(null);
@@ -99,7 +99,7 @@ export const ProfilePage = () => {
         }}
       />
       <BottomTabRenderer
-        // A second press on "Edit" meets the list beneath: no sheet opens over the editor.
+        // No sheet while the editor is open: a double press on "Edit" can hit the list beneath.
         showBottomTab={displayFilters ? null : sheetKind}
         onHide={hideSheet}
         isLikedBoats

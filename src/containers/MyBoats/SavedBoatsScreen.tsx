@@ -50,7 +50,7 @@ const LikedBoats = () => {
           boatsWithUpdates={updatedBoatIds}
         />
       )}
-      {/* After a failure another order may still be there. */}
+      {/* The sort button stays after a failure: another order may still be cached. */}
       {!data && (isError ? <LoadFailure what="Boats" retry={refetch} /> : <LoadingCard />)}
     </View>
   );

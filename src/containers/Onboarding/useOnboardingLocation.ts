@@ -39,7 +39,7 @@ export const useOnboardingLocation = (currentZipCode: string) => {
   });
 
   const formatZipCode = (text: string) => {
-    // What the user types goes before a position that is still being looked up.
+    // Typing discards a location lookup that is still running.
     reset();
     setCurrentZip(text.replace(/\D/g, ''));
   };
@@ -57,7 +57,7 @@ export const useOnboardingLocation = (currentZipCode: string) => {
   };
 
   const onUseMyLocation = () => {
-    // Until the user has been asked, nothing is refused.
+    // The permission counts as denied only after the user has been asked for it.
     if (position.initialized && !position.enabled) locationDenied();
     else locate(undefined, { onSuccess: showFound });
   };

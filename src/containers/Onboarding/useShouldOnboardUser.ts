@@ -15,7 +15,7 @@ const useFetchOnboarding = (): { loaded: boolean } => {
 
   useEffect(() => {
     void getOnboardingStorage().then((answers) => {
-      // What was answered since the start may not have reached the device.
+      // Do not overwrite an onboarding completed in this session: storage may not have it yet.
       if (answers && !getState().app.onboarding.isCompleted) dispatch(setOnboardingValues(answers));
       setLoaded(true);
     });

@@ -23,7 +23,7 @@ export const useStepTransition = () => {
   const style = useAnimatedStyle(() => ({
     opacity: opacity.get(),
     transform: [{ translateX: offset.get() }],
-    // Nobody answers a question that cannot be read yet.
+    // Ignore presses while the step is mostly faded out.
     pointerEvents: opacity.get() < 0.5 ? 'none' : 'auto',
   }));
 

@@ -44,7 +44,7 @@ const describeSuccess = (missing: number): string => {
 
 const SLOW_SAVE = 'This takes longer than usual. "Cancel" stops it; what you changed stays here.';
 
-/** At the top: "Save" is at the bottom, and wanted again. */
+/** Shows the error at the top, so that it does not cover "Save", which is needed to retry. */
 const tellFailure = (error: unknown) =>
   showFailure(error, TOAST_MESSAGES.LISTING.ERROR, { position: 'top' });
 

@@ -9,7 +9,7 @@ import { capitalize } from '@/lib/capitalize';
 
 import { addressOf } from './photoUploads';
 
-/** What the server calls each value, and how it takes it if not as it is. */
+/** For each form field: its name on the server and, optionally, a function that converts it. */
 type Rows<Values> = {
   [Name in keyof Values]-?: readonly [
     string,
@@ -48,7 +48,7 @@ const writeEngine = (engine: EditListingEngine, index: number) => ({
   ...writeRows(ENGINE, engine),
 });
 
-/** An empty value goes out only in place of another. */
+/** An empty value is sent only if it clears a previous value. */
 const emptyIfEmptied = <Value extends string | number | null | undefined>(
   value: Value,
   former?: Value | null,

@@ -32,7 +32,7 @@ const describe = ({ mainDescriptions = [] }: Boat, title: string): string | unde
   return (titled.find(({ language }) => language === 'en') ?? titled[0])?.description;
 };
 
-/** What looks like a number may come as one. */
+/** The backend may send a text that consists of digits as a number. */
 const readText = (text?: string) => String(text ?? '');
 
 const readEngine = ({ make, model, configuration, fuelType, power, hours }: OwnEngine) =>

@@ -7,7 +7,7 @@ import { HttpClientError } from '@/utils/http';
 import { LOGGER } from '@/utils/logging';
 import { isRecord } from '@/utils/search/bodyParams';
 
-/** Still on the device: every address that is none of the web. */
+/** Any address that is not an http(s) URL is a file on the device. */
 const isLocalImage = (address: string): boolean => !/^https?:\/\//.test(address);
 
 export const addressOf = ({ uri, originalUri }: EditListingImage): string =>
@@ -49,14 +49,14 @@ export const readUploadedAddress = (answer: string): string => {
     throw new Error('Invalid response format from upload endpoint');
   }
   const found = isRecord(body) ? [body.url, body.imageUrl, body.image, body.link] : [body];
-  // A page of the network's own, or half an answer, is no address.
+  // Rejects HTML (from a captive portal, for example) and truncated JSON.
   const address = found.find((one) => typeof one === 'string' && /^[^\s<"]+$/.test(one));
   if (!address)
     throw new Error('Upload succeeded but response contained no recognizable image URL');
   return address as string;
 };
 
-/** By a photo's id and its address on the device, the one that it has on the web site. */
+/** Uploaded photos: maps a photo's id and local address to its URL on the web site. */
 type ArrivedPhotos = Map<string, string>;
 
 const uploadImage = async (address: string, signal?: AbortSignal): Promise<string> => {
@@ -89,7 +89,7 @@ const settleImage = async (
   return uri === image.uri ? image : { ...image, uri, originalUri: uri };
 };
 
-/** What a photo that did not arrive was to replace. */
+/** The previously uploaded photo, if any, to keep when its replacement failed to upload. */
 const findFormer = (image: EditListingImage): EditListingImage[] => {
   const { originalUri } = image;
   return originalUri && !isLocalImage(originalUri) ? [{ ...image, uri: originalUri }] : [];

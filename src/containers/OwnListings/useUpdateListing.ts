@@ -6,10 +6,10 @@ import { useUpdateListingMutation } from '@/queries/ownListings';
 import { transformFormDataToPayload } from './listingPayload';
 import { log, logFailure, processListingImages } from './photoUploads';
 
-/** Saves an edited listing, and gives its photos as they lie now and how many did not arrive. */
+/** Saves an edited listing; returns the photos' new addresses and how many uploads failed. */
 export const useUpdateListing = (listingId: string) => {
   const mutation = useUpdateListingMutation(listingId);
-  // A save that failed is tried again on the same weak network.
+  // Remembers finished uploads, so that retrying a failed save does not upload them again.
   const [arrivedPhotos] = useState(() => new Map<string, string>());
   const updateListing = async (
     values: ValidListing,

@@ -41,7 +41,7 @@ const formatAskingPrice = ({
   return hide || asked === undefined || !currency ? 'Request price' : formatAmount(asked, currency);
 };
 
-/** A day alone means that day wherever it is read, not midnight in Greenwich. */
+/** Parses a date without a time as local midnight, not UTC, so that the day does not shift. */
 const readMoment = (text: string): Date =>
   new Date(/^\d{4}-\d\d-\d\d$/.test(text) ? `${text}T00:00` : text);
 
@@ -74,7 +74,7 @@ export const toListingCard = (
   };
 };
 
-/** Figures without a date: the card says that they failed, and offers to fetch them again. */
+/** Statistics that failed to load. Having no date makes the card show an error and a retry. */
 const FAILED = { impressions: '-', views: '-', saves: '-' };
 
 /** The user's own listings as cards, each with its figures. */

@@ -9,11 +9,11 @@ const DEFAULT_PAUSE_IN_DAYS = 60;
 
 /** When the questionnaire was last shown on this device. */
 export const questionnaireStorageService = {
-  /** Completes in any case: a device that forgets asks once more. */
+  /** Never rejects: if storing fails, the questionnaire is merely shown again. */
   markAsShown: () =>
     keyValueStore.setItem(STORAGE_KEY, new Date().toISOString()).catch(() => undefined),
 
-  /** Whoever cannot be known to have had a pause is left in peace. */
+  /** True if it was never shown or the pause has passed; false if storage cannot be read. */
   shouldShowQuestionnaire: async (pauseInDays: number): Promise<boolean> => {
     try {
       const lastShown = Date.parse((await keyValueStore.getItem(STORAGE_KEY)) ?? '');

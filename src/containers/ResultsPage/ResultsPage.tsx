@@ -36,7 +36,7 @@ const FEW_RESULTS = 3;
 export const ResultsPage = () => {
   const dispatch = useAppDispatch();
   const { name } = useResultsRoute();
-  // Whatever was kept aside when the user went to My Boats: the search shown here is newer.
+  // Discard the search that was set aside on entering My Boats: the one shown here is newer.
   useFocusEffect(useCallback(() => void dispatch(forgetKeptSearch()), [dispatch]));
   const results = useSearchResults();
   const sort = useAppSelector(({ search }) => search.queryParams.sort);

@@ -6,9 +6,9 @@ import type { FilterAnchorId } from '@/utils/search/searchFields';
 import { useResultsRoute } from './search/useResultsRoute';
 
 type OpenFilters = {
-  /** The section they are opened at. */
+  /** The section at which the filters screen opens. */
   anchorId?: FilterAnchorId;
-  /** They begin with the default search, not with the current one. */
+  /** The filters screen starts from the default search instead of the current one. */
   isNewSearch?: boolean;
 };
 type Overlay = { filters?: OpenFilters; sheet?: BottomTabType };

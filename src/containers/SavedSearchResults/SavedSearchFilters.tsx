@@ -51,7 +51,7 @@ const reportCancel = () => {
   }).catch(() => {});
 };
 
-/** The saved search in the store as the filters edit it, and back again. */
+/** Converts the store's saved search to the filters' state, and the edited state back. */
 const useStoredSearch = () => {
   const id = useAppSelector(({ search }) => search.savedSearchId) ?? '';
   const savedSearchName = useAppSelector(({ search }) => search.savedSearchName);
@@ -78,7 +78,7 @@ const useStoredSearch = () => {
 
 type Analytics = ReturnType<typeof useFilterAnalytics>;
 
-/** Leaves with the search as it is edited, which only the filters know. */
+/** Passes the edited search to the back-key handler. A component, to read the filter context. */
 const BackKey = ({ onPress }: { onPress: (state: FilterState) => void }) => {
   const { currentQueryParams } = useFilterContext();
   useBackKey(() => {

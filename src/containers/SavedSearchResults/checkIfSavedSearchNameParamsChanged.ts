@@ -2,7 +2,7 @@ import isEqual from 'fast-deep-equal';
 
 import type { ShownSavedSearch } from '@/store/slices/search';
 
-/** They change by themselves: with the device's place, and with the day. */
+/** Ignored in the comparison: these fields change with the device's position or the date. */
 const UNSTEADY_FIELDS = new Set(['lat', 'lon', 'priceRevisedSince']);
 
 const chosen = (query: ShownSavedSearch['query']) =>
@@ -10,7 +10,7 @@ const chosen = (query: ShownSavedSearch['query']) =>
     Object.entries(query).filter(([field, value]) => value && !UNSTEADY_FIELDS.has(field)),
   );
 
-/** Whether somebody has changed the search since. */
+/** Whether the name or the filters differ between two versions of a saved search. */
 export const checkIfSavedSearchNameParamsChanged = (
   before: ShownSavedSearch,
   now: ShownSavedSearch,

@@ -6,8 +6,8 @@ import { showSavedSearch } from '@/store/slices/search';
 import { showFailure } from '@/utils/http';
 
 /**
- * The saved search with the id. The screen shows what the list holds of it: a push message brings
- * nothing but the id, and a change that was refused has to go again.
+ * Finds a saved search by id and keeps the store in sync with the fetched list: a push notification
+ * carries only the id, and a change that the server refused must be rolled back.
  */
 export const useShownRecord = (searchId: string) => {
   const dispatch = useAppDispatch();
@@ -16,7 +16,7 @@ export const useShownRecord = (searchId: string) => {
   const record = data?.find(({ id }) => String(id) === searchId);
   const isShown = useAppSelector(({ search }) => String(search.savedSearchId) === searchId);
 
-  // Who comes with the search already shown may have changed it: the list knows that a bit later.
+  // If the store already has this search, keep it: it may hold edits that the list lacks so far.
   const followed = useRef(isShown ? record : undefined);
   useEffect(() => {
     if (!record || record === followed.current) return;

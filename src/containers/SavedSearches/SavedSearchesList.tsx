@@ -33,10 +33,10 @@ const useRunSavedSearch = (onCloseModal?: () => void) => {
 interface Props {
   typeOfList?: CardType;
   savedSearches: readonly SavedSearchRecord[];
-  /** Gets the row where a search has no id. */
+  /** Called with the search's id, or with its row index if it has none. */
   deleteSavedSearch?: (idOrRow: string | number) => void;
   onCloseModal?: () => void;
-  /** Only those with a certain name are listed. */
+  /** The list is filtered by a typed name. */
   isNarrowed?: boolean;
 }
 

@@ -18,7 +18,7 @@ export class ErrorBoundary extends Component<PropsWithChildren, { hasFailed: boo
   }
 
   tryAgain = () => {
-    // Drawn from the same answers, it would fail again.
+    // Rendering the same cached data would throw again.
     void queryClient.resetQueries();
     this.setState({ hasFailed: false });
   };

@@ -40,11 +40,11 @@ const NavigationBar = () => {
     }
     const inMyBoats = isActive(TAB_NAMES.PROFILE, routeName);
     if (toMyBoats && !inMyBoats) keep();
-    // A link or a push message leads to My Boats without keeping anything.
+    // No search was set aside if My Boats was opened by a link or a push notification.
     if (inMyBoats && !toMyBoats && isSearchKept) restore();
     if (routeName !== tab) logNavigationEvent(button.analyticsItem, tab);
     if (tab === TAB_NAMES.SELL) trackFSBOPress(SCREEN_NAMES.FSBO_SCREEN).catch(() => {});
-    // A tab opened without parameters goes on with its own: a search may still be on its way.
+    // Without new params the tab keeps its current ones, which may hold a pending search.
     navigate(SCREENS.MAIN_TABS, { screen: tab, params, merge: !params });
   };
 

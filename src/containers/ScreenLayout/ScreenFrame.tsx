@@ -23,7 +23,7 @@ const OnceVisited = ({ children }: PropsWithChildren) => {
   return isVisited && children;
 };
 
-/** A tab beneath the page of a link leaves the network to that page until the user comes to it. */
+/** Mounts a tab on first focus, so that its requests do not slow down a deep-linked page. */
 export const TabFrame = ({ children }: PropsWithChildren) => (
   <ScreenFrame>
     <OnceVisited>{children}</OnceVisited>

@@ -18,7 +18,7 @@ import { RecentSavedSearches } from './RecentSavedSearches';
 import type { HomeSearchOption } from './searchOptions';
 import { useSearchOptions } from './useSearchOptions';
 
-/** Shorter texts are no search in plain words. */
+/** Shorter input is not sent as a natural-language search. */
 const MIN_NLP_INPUT_LENGTH = 3;
 
 /** Width of the back button's slot, and how long it takes to change. */
@@ -47,7 +47,7 @@ const useCollapse = () => {
 };
 
 interface SearchPanelProps {
-  /** One that became no search can be sent again. */
+  /** A prompt that did not result in a search; prefills the input so that it can be resent. */
   unansweredPrompt?: string;
   /** The modal has done its work. */
   handleCancel: () => void;
@@ -126,7 +126,7 @@ const SearchPanel = ({
           ) : (
             <OptionList
               found={found}
-              // Until the makes are here, nobody knows that none is meant.
+              // Keep the suggestions until the makes have loaded: the text may still match one.
               suggestions={isPrompt && isLoaded ? [] : suggestions}
               input={prompt}
               onPress={pick}
@@ -138,7 +138,7 @@ const SearchPanel = ({
   );
 };
 
-/** The input can take the focus meanwhile, which it could not under an entering animation. */
+/** A CSS animation: during an `entering` animation the input could not take the focus. */
 const FADE_IN = {
   animationName: { from: { opacity: 0 }, to: { opacity: 1 } },
   animationDelay: 50,

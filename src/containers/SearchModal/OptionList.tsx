@@ -24,7 +24,7 @@ const splitAtInput = (label: string, input: string): [string, string, string] =>
   const typed = normalizeSearchText(input).search;
   const start = typed === '' ? -1 : normalizeSearchText(label).search.indexOf(typed);
   if (start < 0) return [label, '', ''];
-  // Signs are not searched: the letters that are stand further on in the label.
+  // Matching ignores most punctuation: map the match back to positions in the label.
   const places = label
     .split('')
     .flatMap((letter, place) => (normalizeSearchText(letter).search ? place : []));

@@ -9,9 +9,9 @@ import { useSearchColors, useSearchLeftIcon, useSearchPlaceholder } from './useS
 interface Props {
   searchTerm: string;
   onPress: () => void;
-  /** Puts a camera into the field while it takes plain words. */
+  /** Adds a camera button to the field when natural-language search is enabled. */
   onPressImageRecognition?: () => void;
-  /** Of the field itself. */
+  /** Test id of the inner field, not of the button around it. */
   testID?: string;
   style?: ViewProps['style'];
   fieldStyle?: ViewProps['style'];
@@ -61,7 +61,7 @@ export const SearchFieldButton = ({
 };
 
 const styles = StyleSheet.create({
-  // The browser draws a key press's focus around it.
+  // Rounds the browser's keyboard focus ring to match the field.
   press: { borderRadius: SEARCH_FIELD_RADIUS },
   camera: { width: 44, height: 44, alignItems: 'center', justifyContent: 'center' },
 });

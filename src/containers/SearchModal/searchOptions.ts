@@ -104,7 +104,7 @@ export const applySearchOption =
     dispatch(
       beginSearch(search, {
         searchTerm: option.title,
-        // What was picked is taken off like what was written.
+        // Treated like a prompt's filters: removing the last of them clears the search term.
         nlpAppliedFields: PICKED_FIELDS.filter((field) => search[field]),
       }),
     );

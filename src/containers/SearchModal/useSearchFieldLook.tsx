@@ -5,7 +5,7 @@ import { useNLPSearchFlag } from '@/utils/remoteConfig';
 const SEARCH_PLACEHOLDER_DEFAULT = 'Search by type or make';
 const SEARCH_PLACEHOLDER_NLP = 'Search boats by any detail…';
 
-/** What the fields invite to: a type or make, or plain words. */
+/** The search fields' placeholder; it depends on whether natural-language search is enabled. */
 export const useSearchPlaceholder = (): string => {
   const { isNLPSearchEnabled } = useNLPSearchFlag();
   return isNLPSearchEnabled ? SEARCH_PLACEHOLDER_NLP : SEARCH_PLACEHOLDER_DEFAULT;
@@ -17,7 +17,7 @@ export const useSearchLeftIcon = () => {
   return <Icon width={24} height={24} />;
 };
 
-/** Absent colours leave the field its own. */
+/** Text colours for the search field; where undefined, the field uses its defaults. */
 export const useSearchColors = (): { textColor?: string; placeholderTextColor?: string } => {
   const { isNLPSearchEnabled } = useNLPSearchFlag();
   const { primary } = useTheme().colors.basic.text;

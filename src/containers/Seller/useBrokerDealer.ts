@@ -75,7 +75,7 @@ export const useBrokerDealer = ({ boatId }: { boatId: number | string }) => {
     broker,
     dealer,
     isVerifiedCustomer,
-    // A boat's card does not know its dealer yet: their room is kept, so that nothing moves later.
+    // Placeholder data lacks the dealer: count as loading, so that the section's space is reserved.
     isLoading: isLoading || (isPlaceholderData && isDealer(data?.attributes)),
     isError,
     isSalesRepAvailable: Boolean(salesRep),

@@ -78,7 +78,7 @@ export const WebFSBO = () => {
   const [address, setAddress] = useState<string>();
   const [isLoaded, setIsLoaded] = useState(false);
 
-  // Built once: later news reach the page without loading it again.
+  // Built only once: later changes reach the page by an injected script, without a reload.
   if (isReady && address === undefined) setAddress(buildAddress({ entry, fs }));
 
   useEffect(() => {

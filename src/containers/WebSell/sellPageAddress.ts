@@ -36,7 +36,7 @@ export const buildFsboWebViewUrl = (address: string, { entry, fs }: Attribution)
   return url.toString();
 };
 
-/** Lets the page's own address follow, without loading it again. */
+/** Injected into the page: updates the attribution in its URL without a reload. */
 export const FSBO_ATTRIBUTION_BRIDGE_SCRIPT = `
 window.__qmUpdateFsboAttribution = function (payload) {
   try {

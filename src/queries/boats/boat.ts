@@ -19,7 +19,7 @@ import { homeKeys, type HomeData } from '../home';
 import { searchKeys, type SearchPages } from '../search/search';
 import { boatKeys, boatQueryOptions, type LikedBoatsResult } from './boatQueries';
 
-/** Reads "Miami, FL" so that it is written the same way again. */
+/** Parses a card's location, such as "Miami, FL", into an address that formats the same way. */
 const toAddress = (location = ''): ListingAddress => {
   const [first, second] = location.split(', ');
   return second ? { city: first, state: second } : { country: first };
@@ -94,7 +94,7 @@ const useDetailParams = () => {
 export const useBoat = ({ id, ...options }: QueryOptions & { id: string }) => {
   const queryClient = useQueryClient();
   const params = useDetailParams();
-  // Found once: an unlike while the details are under way must not take it off the page.
+  // Looked up once: unliking the boat while its details load must not remove the placeholder.
   const standIn = useMemo(() => findStandInBoat(queryClient, id), [queryClient, id]);
   const query = useQuery({
     ...options,

@@ -90,7 +90,7 @@ export const boatQueryOptions = {
       retry: retryUpTo(DETAIL_RETRIES),
       retryDelay: 500,
       staleTime: TEN_MINUTES_MS,
-      // Otherwise they are gone five minutes after their page is.
+      // By default, unused details would be dropped after five minutes, while still fresh.
       gcTime: TEN_MINUTES_MS,
       ...options,
     }),

@@ -39,7 +39,7 @@ export const withLikeChange = (
     : { count: list.count - 1, boats: others };
 };
 
-/** What the user has pressed and the server has not answered yet, in this order; of one boat or all. */
+/** The pending likes and unlikes, oldest first, for one boat or for all. */
 export const useLikeChanges = (boat?: LikeableBoat): LikeChange[] =>
   useMutationState({
     filters: {
@@ -73,7 +73,7 @@ const ask = (method: 'post' | 'delete', boat: LikeableBoat, failure: string, con
 const LIKE_FAILED = 'Unable to like boat.';
 const UNLIKE_FAILED = 'Unable to unlike boat.';
 
-/** The lists follow once the server has agreed; until then they are drawn with what is pressed. */
+/** Updates the cached lists on success; until then the UI applies `useLikeChanges` to them. */
 const useLikeChangeMutation = (
   change: keyof typeof KEYS,
   boatId: number | string | undefined,
@@ -87,11 +87,11 @@ const useLikeChangeMutation = (
     mutationKey: KEYS[change],
     // For each boat one after the other, so that the last press decides.
     scope: { id: `like ${boatId}` },
-    // Without a network it fails at once: a like that waits could be lost without a word.
+    // Fail at once when offline: a paused mutation could be lost without the user knowing.
     networkMode: 'always',
     mutationFn,
     onSuccess: async (_answer, boat) => {
-      // A list that is under way may not know of it yet.
+      // A list request in flight may not include this change yet.
       await queryClient.cancelQueries(lists);
       queryClient.setQueriesData<LikedBoatsResult>(
         lists,
@@ -104,15 +104,15 @@ const useLikeChangeMutation = (
     onSettled: async () => {
       const isListThere = queryClient.getQueriesData(lists).some(([, list]) => list);
       const refreshed = queryClient.invalidateQueries(lists);
-      // Without a list only this mutation knows that the heart is filled.
+      // With no list cached, stay pending until it loads: only that keeps the heart filled.
       if (!isListThere) await refreshed;
     },
   });
 };
 
 /**
- * Likes the boat with this id; a guest's like waits for the sign-in. Nobody hears of a failed like
- * that he did not ask for.
+ * Likes the boat with this id; a guest's like is deferred until sign-in. With `isAskedFor` false
+ * (an automatic like), a failure is not shown to the user.
  */
 export const useLikeBoatMutation = (
   boatId?: number | string,

@@ -53,7 +53,7 @@ export const usePrefetchLikedBoats = (): void => {
     if (isReady) void queryClient.prefetchQuery(boatQueryOptions.likedList(sort));
   }, [queryClient, isReady, sort]);
 
-  // The lists that are there tell payments and lengths by the former rate and unit.
+  // Cached lists hold payments and lengths for the old rate and unit: refetch when either changes.
   useEffect(
     () => () => void queryClient.invalidateQueries({ queryKey: boatKeys.liked }),
     [queryClient, rate, length],

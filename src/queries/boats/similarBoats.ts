@@ -9,7 +9,7 @@ import { makeMultiFacetedTypeClassQuery } from '@/utils/search/typeClass';
 
 import { boatQueryOptions } from './boatQueries';
 
-/** Boats of the same class as a listing, also as one that is gone, and the search for more. */
+/** Boats of the same class as a listing, even a removed one, and a handler to search for more. */
 export const useSimilarBoats = (boatId: string) => {
   const dispatch = useAppDispatch();
   const zip = useAppSelector(({ search }) => search.queryParams.zip);

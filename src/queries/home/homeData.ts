@@ -99,7 +99,7 @@ export const useHomeData = () => {
   );
 };
 
-/** Boats near the user, while searches are about a place. */
+/** Boats near the user; empty unless searches start near the user or a zip code is set. */
 export const useBoatsNearYou = () => {
   const dispatch = useAppDispatch();
   const { data } = useHomeData();

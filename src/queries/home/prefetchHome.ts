@@ -6,8 +6,8 @@ import type { AppThunk } from '@/store/types';
 import { homeQueryOptions } from './homeData';
 
 /**
- * Fetches what the home page shows, and again for where the device is, if it may tell. Waits for no
- * session: the home feed is everybody's.
+ * Prefetches the home feed, then again for the device's position if location is permitted. Does not
+ * wait for a session, because the feed is public.
  */
 export const prefetchHome =
   (queryClient: QueryClient): AppThunk<Promise<void>> =>

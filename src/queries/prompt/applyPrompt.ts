@@ -37,7 +37,7 @@ const getAppliedFields = (
   fields: SearchQueryParams,
   { specifications }: SearchBodyParams,
 ): string[] => [
-  // A town alone only names a zip code.
+  // A city counts as an applied filter only together with a zip code.
   ...Object.entries(fields).flatMap(([name, value]) =>
     value && (name !== 'city' || fields.zip) ? [name] : [],
   ),

@@ -3,7 +3,7 @@ import { arrayToString } from '@/utils/search/paramMappers';
 
 import type { NLPQueryParams } from './types';
 
-/** Small letters and digits in words, with a blank around each. */
+/** Normalises to lower-case words without accents or punctuation, with a space around each. */
 const wordsOf = (text: string): string => {
   const plain = text.normalize('NFD').replace(/\p{M}/gu, '').toLowerCase();
   return ` ${plain.replace(/[^a-z0-9]+/g, ' ').trim()} `;
@@ -12,7 +12,7 @@ const wordsOf = (text: string): string => {
 const stands = (name: string, prompt: string): boolean =>
   name.trim() !== '' && wordsOf(prompt).includes(wordsOf(name));
 
-/** "OR" and "ME" are words as well: a code counts in capitals, or where a place would stand. */
+/** "OR" and "ME" are also words: a state code must be in capitals or follow "in", "near" etc. */
 const standsAsCode = (code: string, prompt: string): boolean =>
   new RegExp(`\\b${code}\\b`).test(prompt) ||
   new RegExp(`(,|\\b(in|near|around)( the)?) *${code}\\b`, 'i').test(prompt);
@@ -36,7 +36,7 @@ const isCountryNamed = (country: string, prompt: string): boolean => {
 
 type Place = Pick<NLPQueryParams, 'city' | 'state' | 'zip' | 'country'>;
 
-/** The place that a prompt names. An answer can hold another one, looked up from the position. */
+/** The place that the prompt itself names; the response may hold one derived from the position. */
 export const findNamedPlace = (
   { city, state, subdivision, US_state, zip = '', country = '' }: NLPQueryParams,
   prompt: string,

@@ -39,7 +39,7 @@ export const reportPromptFailure = (message: string, cause: unknown): void => {
   reportFailure(`NLP Search Error: ${message}`, cause);
 };
 
-/** Asks what search a text in plain words means. */
+/** Asks the service to turn a natural-language prompt into search parameters. */
 export const fetchNLPSearch = async (params: Prompt): Promise<NLPSearchResponse> => {
   if (!params.prompt?.trim()) throw new Error(ERROR_MESSAGES.EMPTY_PROMPT);
   try {

@@ -96,7 +96,7 @@ const useSavedSearchesMutation = <Variables>({
     ...changes,
     // One after the other, so that the last change decides.
     scope: { id: 'savedSearches' },
-    // Without a network it fails at once: a change that waits could be lost without a word.
+    // Fail at once when offline: a paused mutation could be lost without the user knowing.
     networkMode: 'always',
     mutationFn: async (variables: Variables) => {
       try {
@@ -124,7 +124,7 @@ const useSavedSearchesMutation = <Variables>({
       showFailure(error, failed);
     },
     onSettled: () => {
-      // The last of several changes fetches the list, when the server knows them all.
+      // Refetch only after the last pending change, when the server has them all.
       if (queryClient.isMutating(changes) > 1) return;
       void queryClient.invalidateQueries(lists);
     },

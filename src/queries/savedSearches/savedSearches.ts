@@ -33,7 +33,7 @@ type SavedSearchAnswer = Omit<SavedSearchRecord, 'search'> & {
   search?: Partial<SavedSearchContent> | null;
 };
 
-/** A record that asks for nothing may come without its search. */
+/** A saved search without filters may arrive without its `search` field. */
 const toRecord = ({ search, ...record }: SavedSearchAnswer): SavedSearchRecord => ({
   ...record,
   search: {

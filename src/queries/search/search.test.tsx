@@ -28,7 +28,7 @@ const useEverything = (args: UseSearchArgs) => {
   const { configLoaded } = useRemoteConfigContext();
   const enabled = configLoaded && args.enabled !== false;
   return {
-    // Read whole, so that every change redraws.
+    // Spreading reads every property, so that any change of the query re-renders the hook.
     list: { ...useSearch({ ...args, enabled }) },
     sponsored: useSponsoredBoats({ ...args, enabled }).data,
     ads: useSpotlightAdBoats({ ...args, enabled }).data,

@@ -69,7 +69,7 @@ const priceFormerResults = async (client: QueryClient, rate: number | null) => {
 };
 
 const getNextPage = (last: SearchResultsPage, pages: SearchResultsPage[], lastPage: number) => {
-  // Fewer may come than were counted: a boat is sold meanwhile, or its record says nothing.
+  // An empty page ends the list even below `count`: a boat may have been sold meanwhile.
   if (last.records.length === 0) return undefined;
   const loaded = pages.reduce((total, { records }) => total + records.length, 0);
   return loaded < last.count ? lastPage + 1 : undefined;
@@ -92,7 +92,7 @@ export const searchQueryOptions = {
     refetchOnReconnect: isWithoutPages,
     // The client already repeats an answer 503.
     retry: retryUpTo(RETRIES),
-    // A setting that arrives late asks anew, and does not blank the list.
+    // Keep the results while refetching the same search, as when a setting loads late.
     placeholderData: (previous, query) =>
       isEqual(query?.queryKey[2].params, args.params) ? previous : undefined,
     ...overrides,
@@ -126,7 +126,7 @@ export const useSearch = <Data = SearchPages>({
     searchQueryOptions.search(args, overrides as SearchOverrides<Data>),
   );
   const { data } = query;
-  // A page that was on its way when the rate came brings the ones before it back as they were.
+  // Also when `data` changes: a page fetched as the rate arrived restores the unpriced pages.
   useEffect(() => void priceFormerResults(client, rate), [client, rate, data]);
   return query;
 };

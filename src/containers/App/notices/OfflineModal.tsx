@@ -14,7 +14,7 @@ const Message = {
   body: 'Let’s get you back online. Check your network settings or make sure your Wi-Fi is turned on.',
 };
 
-/** The connection as it has been for a moment: a short gap does not count. */
+/** The connection state, debounced so that a brief outage is ignored. */
 const useSettledConnection = (): boolean | null => {
   const [settled, setSettled] = useState<boolean | null>(null);
 

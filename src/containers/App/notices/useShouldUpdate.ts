@@ -15,11 +15,11 @@ const isNewer = (wanted: string, installed: string) =>
 /** Whether the remote configuration asks for a newer version than the installed one. */
 export const useShouldUpdate = (installed: string): boolean => {
   const wanted = useRemoteConfigContext().getParameter(APP_VERSION);
-  // The configuration's own answers: the installed version by default, outside its provider the key.
+  // No version is configured: the default is the installed one or, without a provider, the key.
   const isSilent = wanted === installed || wanted === APP_VERSION;
   const isInvalid = !isSilent && !isVersion(wanted);
 
-  // Once asked for, an update stays necessary until the wanted version is no version at all.
+  // Once true, it stays true unless the configured version becomes invalid.
   const [shouldUpdate, setShouldUpdate] = useState(false);
   const next = !isInvalid && (shouldUpdate || (!isSilent && isNewer(wanted, installed)));
   if (next !== shouldUpdate) setShouldUpdate(next);

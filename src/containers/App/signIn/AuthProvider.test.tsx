@@ -102,7 +102,7 @@ test('a Google user signs in through the hosted page', async () => {
 
 test('a refused sign-in that waits for its code is completed with the typed password', async () => {
   const email = 'una.pending@test.example';
-  // Enough codes were sent lately.
+  // Resending the code hits the rate limit.
   await sandbox.rule({
     target: 'ResendConfirmationCode',
     status: 400,
@@ -167,7 +167,7 @@ test('signing out leaves nothing, and late answers bring nothing back', async ()
   jest
     .spyOn(secureStore, 'removeItem')
     .mockImplementation((key) => pause(20).then(() => removeItem(key)));
-  // A screen that is still there asks anew as soon as its data has gone.
+  // Simulates a mounted screen, which refetches as soon as its data is cleared.
   const stop = store.subscribe(() => {
     stop();
     void queryClient.prefetchQuery(userQueryOptions.user());
@@ -184,7 +184,7 @@ test('signing out leaves nothing, and late answers bring nothing back', async ()
   await act(() => pause(400));
 
   expect(await late).toBe(true);
-  // Neither that nobody was signed in at first nor that the user has left is a fault.
+  // Neither starting signed out nor signing out is reported as an error.
   expect(reports()).toEqual([]);
   expect(session()).toMatchObject({ promptAuthExpiration: false, user: { email: SAM } });
   expect(await queryClient.fetchQuery(userQueryOptions.profile())).toMatchObject({

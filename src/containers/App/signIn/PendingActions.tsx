@@ -5,7 +5,7 @@ import { useCreateSavedSearchMutation } from '@/queries/savedSearches';
 import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { clearUserPendingActions } from '@/store/slices/app';
 
-/** Does what a guest was asked to sign in for. Stands there while an account is signed in. */
+/** Runs the like or save that a guest tried before signing in. Mounted only for an account. */
 export const PendingActions = () => {
   const dispatch = useAppDispatch();
   const { likeBoat, saveSearch } = useAppSelector(({ app }) => app.userPendingActions);

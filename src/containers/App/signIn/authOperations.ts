@@ -15,7 +15,7 @@ const getUser: AuthOperations['getUser'] = async () => {
   }
 };
 
-/** The outcomes reach the session through the service's channel. */
+/** Results reach the session as events of the sign-in service: see `handleAuthEvent`. */
 export const authOperations: AuthOperations = {
   signUp: signUpOrSignIn,
   signIn: signInOrRemember,

@@ -10,12 +10,12 @@ const codeOf = (error: unknown) => (error as { code?: string }).code;
 /** What was typed for an account that still waits for its code; kept nowhere else. */
 let refused: { username: string; password: string } | null = null;
 
-/** The service sends a code by itself to new accounts only. */
+/** Requests a confirmation code: the service sends one automatically only at sign-up. */
 const startVerification = async (email: string): Promise<void> => {
   try {
     await service.resendCode(email);
   } catch (error) {
-    // So many were sent lately that one of them will do.
+    // Rate-limited: the user can enter one of the codes that were sent recently.
     if (codeOf(error) !== 'LimitExceededException') throw error;
   }
   service.report({ event: AUTH_EVENT.START_VERIFICATION, data: { email } });
@@ -36,7 +36,7 @@ export const signInOrRemember: AuthOperations['signIn'] = async (username, passw
   }
 };
 
-/** Whoever reads "already exists" may have made the account a moment ago, and the answer got lost. */
+/** Signs in if the account exists: an earlier sign-up may have worked but lost its response. */
 export const signUpOrSignIn: AuthOperations['signUp'] = async (username, password, attributes) => {
   try {
     await service.signUp(username, password, { locale, ...attributes });
@@ -53,7 +53,7 @@ export const signUpOrSignIn: AuthOperations['signUp'] = async (username, passwor
   }
 };
 
-/** The code was taken, and the answer got lost. */
+/** The account is already confirmed: an earlier attempt worked but its response was lost. */
 const isConfirmed = ({ message }: Error) => /already confirmed|status is CONFIRMED/i.test(message);
 
 /** After a fresh sign-up the service signs in by itself, after a refused sign-in it does not. */

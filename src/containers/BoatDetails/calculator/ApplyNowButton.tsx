@@ -16,7 +16,7 @@ interface Props {
   openModal: () => void;
 }
 
-/** The result, and the way to a loan: dealers have their own. */
+/** The calculated amount and "Apply Now", hidden for dealers, who offer their own loans. */
 export const ApplyNowButton = ({ headerTitle, amount, isFromDealer, openModal }: Props) => (
   <View style={styles.block}>
     <Text style={styles.title}>{headerTitle}</Text>

@@ -23,7 +23,7 @@ interface NumberFieldProps {
   onBlur?: () => void;
 }
 
-/** Keeps what is typed as long as it has the focus: "1500." is on its way to 1500.50. */
+/** Shows the raw text while focused, so that partial input like "1500." is not reformatted. */
 export const NumberField = ({ value, onChangeText, onBlur, ...field }: NumberFieldProps) => {
   const [typed, setTyped] = useState<string>();
 

@@ -27,7 +27,7 @@ interface Props {
   openModal: () => void;
 }
 
-/** From the price to what it costs each month. Out of sight it goes on calculating. */
+/** Calculates the monthly payment from the price, also while its tab is hidden. */
 export const MonthlyCalculator = memo(function MonthlyCalculator({
   price,
   conditions,
@@ -53,7 +53,7 @@ export const MonthlyCalculator = memo(function MonthlyCalculator({
     if (payment) setMonthlyPayment(Math.round(payment));
   }, [payment, setMonthlyPayment]);
 
-  // Only a finished price cuts the down payment: "5" is on its way to 50000.
+  // Caps the down payment only when editing ends: "5" may be the start of "50000".
   const settlePrice = () => {
     const settled = purchasePrice || price;
     setPurchasePrice(settled);

@@ -12,7 +12,7 @@ interface Props {
   conditions: MonthlyPaymentConditions;
   visible: boolean;
   isFromDealer: boolean;
-  /** In whole dollars: what the other tab found, until the user wishes for another one. */
+  /** In whole dollars: the other tab's result, until the user enters a different payment. */
   monthlyPayment: number;
   setMonthlyPayment: (payment: number) => void;
   openModal: () => void;

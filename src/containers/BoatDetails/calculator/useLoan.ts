@@ -46,7 +46,7 @@ export const useLoanTerms = (conditions: MonthlyPaymentConditions) => {
     term,
     setTerm,
     rate,
-    /** Takes what may become a rate, and refuses everything else. */
+    /** Accepts a complete or partly typed rate and ignores any other input. */
     changeRate: (text: string) => RATE_IN_PROGRESS.test(text) && setRate(text),
     restoreRate: () => rate === '' && setRate(String(conditions.rateInPercentage)),
   };

@@ -1,6 +1,6 @@
 import { DETAILED_PAGE, FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 
-/** Somebody opened a part of what is told about a boat. */
+/** Reports to analytics that the user expanded a section of a boat's details. */
 export const reportOpening = (id: number | string, title: string) =>
   sendEvent(FIREBASE_EVENTS.LISTING_DETAILS_EXPANDED, {
     detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,

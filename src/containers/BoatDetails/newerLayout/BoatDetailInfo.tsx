@@ -20,7 +20,7 @@ const RenderDetailItem = ({ label, value }: { label: LabelEnum; value: string })
   </View>
 );
 
-/** The price stands in the header alone. */
+/** The key facts, without the price, which the header already shows. */
 export const BoatDetailInfo = (boat: BoatDetailInfoProps) => (
   <View style={styles.block}>
     {getKeyFacts(boat)

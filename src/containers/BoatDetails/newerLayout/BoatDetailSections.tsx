@@ -26,7 +26,7 @@ export const BoatDetailSections = ({ id, description, details }: Props) => {
     <View
       onLayout={({ nativeEvent }) => {
         if (!hasCollapsed.current) return;
-        // The reader was further down in the text that is gone.
+        // The description was collapsed: scroll back to its start, or the user lands far below it.
         hasCollapsed.current = false;
         bodyRef.current?.scrollTo({ y: nativeEvent.layout.y });
       }}

@@ -10,7 +10,7 @@ import type { DetailSection } from '@/utils/boats/types';
 type SubSection = NonNullable<DetailSection['subSections']>[number];
 type Datum = NonNullable<SubSection['data']>[number];
 
-/** A piece of equipment: described, or only there. */
+/** A piece of equipment, with or without a description. */
 interface Equipment {
   type?: string;
   label?: string | null;
@@ -38,7 +38,7 @@ const StructuredValue = ({ value: piece }: { value: Equipment | null }) => {
   );
 };
 
-/** Lists have no place in a row. */
+/** Only strings and numbers are shown in a row; anything else, such as an array, gives "". */
 const textOf = (value: unknown): string =>
   typeof value === 'string' || typeof value === 'number' ? String(value) : '';
 
@@ -62,7 +62,7 @@ const Rows = ({ data = [] }: Pick<SubSection, 'data'>) => {
   return data.map((datum, index) => <DetailRow key={index} datum={datum} index={index} />);
 };
 
-/** What is told about one side of a boat, in groups. */
+/** The content of one section of a boat's details, in groups with optional headers. */
 export const SubSectionContent = ({ subSections = [] }: Pick<DetailSection, 'subSections'>) => (
   <View style={styles.groups}>
     {subSections.map(({ header, data }, index) => (

@@ -80,7 +80,7 @@ export const FullScreenImageGallery = ({
         pointerEvents={isOrientationChanging ? 'none' : 'auto'}
       >
         <ImageList
-          // Built anew in the dark: at the same photo, and none of them zoomed.
+          // Remounts on rotation, while faded out: keeps the current photo and resets the zoom.
           key={`${currentOrientation}-${width}`}
           images={images}
           initialImageIndex={selectedIndex}

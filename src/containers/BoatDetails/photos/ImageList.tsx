@@ -44,19 +44,19 @@ const ImageItem = ({ item, label, ...options }: ImageItemProps) => {
 };
 
 const VIEWABILITY = { viewAreaCoveragePercentThreshold: 95 };
-/** In screens: the photo that shows and one to either side. */
+/** The list's window size, in screens: the visible photo and one on each side. */
 const KEPT_DRAWN = 3;
 
 interface Props {
   images: readonly ImageSourceObject[];
   initialImageIndex: number;
   width: number;
-  /** A reference, as the list keeps the first listener that it is given. */
+  /** A ref, because the list does not allow `onViewableItemsChanged` to change. */
   handleViewableItemsChanged: RefObject<(index: number) => void>;
   handleOnClose: () => void;
 }
 
-/** The photos side by side; the next and the last one are loaded, all others are let go. */
+/** A horizontal pager of photos. Only the current photo and its two neighbours stay mounted. */
 export const ImageList = ({
   images,
   initialImageIndex,

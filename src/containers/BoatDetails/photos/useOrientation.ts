@@ -31,7 +31,7 @@ const lock = (name: OrientationName) => {
   orientation.lock(name).catch(() => {});
 };
 
-/** Turns the screen with the device, each time behind a short darkness. */
+/** Rotates the screen with the device, fading the content out and in around each rotation. */
 export const useOrientation = () => {
   const { displayFooter } = usePullableContent();
   const [currentOrientation, setCurrentOrientation] = useState<OrientationName>('portrait');
@@ -53,7 +53,7 @@ export const useOrientation = () => {
       if (isTurning || current === lastReported.current) return;
       isTurning = true;
       setIsOrientationChanging(true);
-      // The device may be turned on while the screen is still turning.
+      // A loop, because the device may be rotated again during the fade.
       while (current !== lastReported.current) {
         current = lastReported.current;
         lock(current);

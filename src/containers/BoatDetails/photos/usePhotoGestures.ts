@@ -81,7 +81,7 @@ export const usePhotoGestures = ({
       translationY.set(withSpring(0, PINCH_SPRING_CONFIG));
       scale.set(
         withSpring(DEFAULT_SCALE, PINCH_SPRING_CONFIG, (isFinished) => {
-          // Whatever cut it short decides what a drag does now.
+          // Interrupted by another gesture, which sets the zoom state itself.
           if (!isFinished) return;
           isReturning.set(false);
           setZoomed(false);
@@ -134,7 +134,7 @@ export const usePhotoGestures = ({
   const doubleTapSettings = {
     testID: 'doubleTapGestureHandler',
     numberOfTaps: 2,
-    // For the browser. The detector's own setting is lost when gestures are set up anew.
+    // Browser only. Set here because the detector's `touchAction` is lost when gestures update.
     touchAction: isPanEnabled ? 'none' : 'pan-x',
     onActivate: () => {
       'worklet';

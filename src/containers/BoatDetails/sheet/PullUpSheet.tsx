@@ -9,7 +9,7 @@ import { legacyColors, semanticColors } from '@/theme';
 import { FOOTER_HEIGHT, SHEET_INSET } from '../constants';
 import { HANDLE_HEIGHT, usePullUpSheet } from './usePullUpSheet';
 
-/** Which drags a browser may take for scrolling; the toolkit's types do not know the property. */
+/** CSS `touch-action` (which drags a browser may scroll with); React Native's types lack it. */
 const touchAction = (value: string) => ({ touchAction: value }) as ViewStyle;
 const ONLY_ONWARDS = touchAction('pan-x pan-down');
 const BOTH_WAYS = touchAction('pan-x pan-y');

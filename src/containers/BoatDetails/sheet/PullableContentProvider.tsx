@@ -41,7 +41,7 @@ export const PullableContentProvider = ({ children }: PropsWithChildren) => {
   const bodyRef = useAnimatedRef<Animated.ScrollView>();
   const scrollViewRefContentY = useSharedValue(0);
   const scrollViewHeight = useSharedValue(0);
-  // The guest who is asked to sign in may be typing.
+  // Collapsing the sheet must not dismiss the keyboard while a guest types in the sign-in prompt.
   const isPromptedToSignUp = useAppSelector(({ app }) => app.promptSignUp);
 
   const content = useMemo(

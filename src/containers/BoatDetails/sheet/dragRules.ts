@@ -1,14 +1,14 @@
-/** The places of the pull-up sheet: as high as the header, or nearly the whole screen. */
+/** The sheet's snap points: `OPEN` shows only the header, `EXPANDED` nearly fills the screen. */
 export enum BottomSheetState {
   OPEN = 0,
   EXPANDED = 1,
 }
 
-/** A longer drag asks for the other place. */
+/** A drag longer than this moves the sheet to the other snap point. */
 const CONTENT_OFFSET_Y = 20;
 /** Content scrolled no further counts as scrolled to its top. */
 const TOP_OF_CONTENT = 5;
-/** How far ahead a moving sheet is looked for, in seconds. */
+/** How far ahead the sheet's position is projected from its velocity, in seconds. */
 const LOOK_AHEAD = 0.15;
 
 interface Drag {
@@ -18,7 +18,7 @@ interface Drag {
   isFromHandle: boolean;
   /** How far the content is scrolled. */
   contentOffset: number;
-  /** How far the sheet stands below its upper place, and how far that is at most. */
+  /** The sheet's distance below its expanded position; `lowest` is the maximum. */
   position: number;
   lowest: number;
 }

@@ -7,7 +7,7 @@ import { usePullableContent } from './PullableContentProvider';
 export const useContactFormVisibility = () => {
   const { displayFooter, isOpenedHandle, scrollViewHeight, scrollViewRefContentY } =
     usePullableContent();
-  // A browser tells when a view gets another height, and not when it moves.
+  // The form's top, taken from the height above it: in a browser `onLayout` misses pure moves.
   const y = useSharedValue(0);
   const height = useSharedValue(0);
 
@@ -23,7 +23,7 @@ export const useContactFormVisibility = () => {
   );
 
   return {
-    /** For all that stands above the form. */
+    /** `onLayout` for the view that wraps everything above the form. */
     onLayoutAboveForm: ({ nativeEvent }: LayoutChangeEvent) => y.set(nativeEvent.layout.height),
     onContactFormLayout: ({ nativeEvent }: LayoutChangeEvent) =>
       height.set(nativeEvent.layout.height),

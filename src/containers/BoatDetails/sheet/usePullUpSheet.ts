@@ -30,8 +30,8 @@ interface Options {
 }
 
 /**
- * One drag moves the sheet and then scrolls what is in it. While the sheet is held it scrolls the
- * content itself; an opened sheet that rests leaves that to the toolkit's own scrolling.
+ * One drag first moves the sheet, then scrolls its content. During such a drag this hook scrolls
+ * the content; once the sheet rests expanded, the scroll view scrolls natively.
  */
 export const usePullUpSheet = ({
   expandedHeight,
@@ -55,11 +55,11 @@ export const usePullUpSheet = ({
   const position = useSharedValue(expandedHeight);
   /** Where the sheet was last sent. */
   const aim = useSharedValue(BottomSheetState.OPEN);
-  /** The translation of the finger at which the sheet is in its upper place. */
+  /** The gesture's `translationY` at which the sheet is fully expanded. */
   const grip = useSharedValue(0);
   const isHeld = useSharedValue(false);
   const isFromHandle = useSharedValue(false);
-  /** Drives the content while the toolkit does not. */
+  /** Scroll offset for the momentum after a drag in which this hook scrolled the content. */
   const glide = useSharedValue(0);
 
   const handleSettled = (reached: BottomSheetState) => {

@@ -12,7 +12,7 @@ const IconText = ({ style, ...text }: TextProps) => {
 interface Props {
   loading?: boolean;
   loadingTestID?: string;
-  /** Where a press on the mark does more than one on the field. */
+  /** Makes "Edit" a button of its own, for when pressing the field does not do the same. */
   onPress?: () => void;
 }
 

@@ -68,7 +68,7 @@ export const MakeModelDropdown = (props: Props) => {
     options: props.options,
     value,
     loading,
-    // Even the only make that is left narrows the search: others may come.
+    // Even a single make is worth choosing: boats of other makes may match later.
     fewest: 1,
   });
   const text = describeSelection(value, isModel);

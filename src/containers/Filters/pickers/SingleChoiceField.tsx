@@ -17,7 +17,7 @@ export interface SingleChoiceProps {
   /** Shown in place of the value. */
   name?: string;
   dictionary?: OptionDictionary;
-  /** Options are whole numbers, and in their order. */
+  /** The options are integers and are sorted numerically. */
   sortInteger?: boolean;
   loading?: boolean;
   required?: boolean;
@@ -61,7 +61,7 @@ export const SingleChoiceField = ({
         value={name || (isChosen ? (dictionary?.[value] ?? value) : nothingChosen)}
         isEmpty={isEmpty}
         disabled={isClosed}
-        // What is chosen changes by "Edit" alone.
+        // Once a value is chosen, only "Edit" opens the picker.
         onPress={isChosen ? undefined : open}
         action={
           (loading || !isClosed) && (

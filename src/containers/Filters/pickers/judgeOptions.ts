@@ -1,5 +1,5 @@
 interface Field {
-  /** None while nobody knows them. */
+  /** Undefined until the options have loaded. */
   options: readonly unknown[] | undefined;
   value: string;
   loading: boolean;
@@ -7,7 +7,7 @@ interface Field {
   fewest?: number;
 }
 
-/** Without a choice a field stays closed. What is chosen can always be looked at and taken off. */
+/** Disables a picker with too few options, unless it has a value that the user may remove. */
 export const judgeOptions = ({ options, value, loading, fewest = 2 }: Field) => {
   const hasNoChoice = value === '' && (options?.length ?? 0) < fewest;
   return {

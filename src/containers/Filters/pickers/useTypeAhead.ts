@@ -12,7 +12,7 @@ interface TypeAheadQuery<Item> {
   typeAheadString?: string;
   /** Replaces the lists that are searched. */
   searchableArray?: readonly Item[] | Lists<Item>;
-  /** Has the last word on the result of one list. */
+  /** Post-processes the matches of each list. */
   callback?: (found: readonly Item[]) => readonly Item[];
   /** The field that is searched, where items are records. */
   searchFieldName?: string;
@@ -38,7 +38,7 @@ const createTypeAhead = <Item>() => {
   };
 
   return {
-    /** Takes over the creator's own list, once each time that it is another one. */
+    /** Replaces the data set when the hook's caller passes a different list. */
     follow: (items: readonly Item[] | Lists<Item>) => {
       if (items === taken) return;
       taken = items;

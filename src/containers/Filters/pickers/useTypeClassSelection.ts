@@ -36,7 +36,10 @@ export const useTypeClassSelection = (options: readonly TypeClassSection[], valu
   const change = (next: { selection?: TypeClassSelection; marks?: SectionMarks }) =>
     setLoaded((current) => ({ ...current, ...next }));
 
-  /** A search must not close a section at its last tick: the user could not take it back. */
+  /**
+   * During a search, ticking the last class does not select the whole section: that would disable
+   * its rows, and the user could not undo the tick.
+   */
   const isWhole = ({ section = '', data }: TypeClassSection): boolean =>
     section !== PWC &&
     (marks[section] ||

@@ -42,7 +42,7 @@ export const EngineHours = () => {
     <View>
       <Title title={filterTitle('engineOneHours')} />
       <SingleValueSlider
-        // No hours mean any: the thumb goes back to the end.
+        // An empty value means "any": remounting moves the thumb back to the end of the track.
         key={returns}
         name="engine_hours"
         unit="h"

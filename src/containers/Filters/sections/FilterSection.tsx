@@ -31,7 +31,7 @@ export const FilterSection = ({ anchor, style, ...card }: ViewProps & AnchorProp
   </Anchored>
 );
 
-/** The section of a field that opens a picker; the field brings its own room. */
+/** The section around a field that opens a picker; the field has its own padding. */
 export const PickerSection = (section: PropsWithChildren<AnchorProps>) => (
   <FilterSection {...section} style={styles.picker} />
 );

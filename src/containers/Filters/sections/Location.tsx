@@ -20,7 +20,7 @@ interface Props {
   toggleUseLocation: () => void;
   zip?: string;
   locationPermissions: Pick<LocationPermissionState, 'enabled' | 'available'>;
-  /** Gets what is typed, also while it is no zip code yet. */
+  /** Called with the typed text, even if it is not a complete zip code yet. */
   onChangeZipCode: (zip: string) => void;
   distance?: string;
   unitDistance: string;
@@ -31,7 +31,7 @@ interface Props {
 
 type ZipBoxProps = Required<Pick<Props, 'zip' | 'onChangeZipCode'>>;
 
-/** Starts with the search's zip code; what is typed stays, even while it is none yet. */
+/** Starts with the search's zip code and keeps the typed text, even while it is incomplete. */
 const ZipBox = ({ zip, onChangeZipCode }: ZipBoxProps) => {
   const styles = useStyles(createStyles);
   const [text, setText] = useState(zip);

@@ -25,7 +25,7 @@ export const LocationControl = ({
   const { zip = '', distance } = currentQueryParams;
   const permissions = useAppSelector(({ app }) => app.permissions.location);
   const { enabled, available } = permissions;
-  // The wish stays while the device may not tell where it is: a saved search then has its own place.
+  // "Near me" needs the device's location, except in a saved search, which stores a position.
   const hasPlace = (enabled && available) || look.showLocationToggle === false;
   const isNearUser = currentQueryParams.useCurrentLocation === true && hasPlace;
   const distanceUnit = useAppSelector(({ settings }) => settings.settings.distance);
@@ -37,7 +37,7 @@ export const LocationControl = ({
     for (const field of PLACE_FIELDS) handleChange(field, '');
   };
   const handleZip = (text: string) => {
-    // Half a zip code is no place.
+    // An incomplete zip code is treated as empty.
     const typed = ZIP_CODE.test(text) ? text : '';
     if (typed === zip) return;
     leaveNamedPlace();

@@ -30,7 +30,7 @@ const linesOf = (element: Element): string[] => {
   return [...lines, line];
 };
 
-/** The browser's toolkit does not tell how a text breaks into lines. */
+/** The browser has no `onTextLayout`, so the line breaks are measured in the DOM. */
 export const MeasuredText = ({ onLines, ...text }: MeasuredTextProps) => {
   const element = useRef<ComponentRef<typeof Text>>(null);
   const report = useRef(onLines);

@@ -19,7 +19,7 @@ const FAILED_ERROR = 'Your search is not saved yet. Please try again.';
 
 interface Props {
   queryOptions: SavedSearchOptions;
-  /** The store's when absent. */
+  /** Defaults to the body parameters of the current search in the store. */
   bodyParams?: SearchBodyParams;
   onHide: () => void;
 }
@@ -35,7 +35,7 @@ export const SaveSearch = ({ queryOptions, bodyParams, onHide }: Props) => {
   const [name, setName] = useState('');
   const [message, setMessage] = useState('');
 
-  /** Only a failure ends it: a sheet that slides away can still be pressed. */
+  /** Reset only on failure: after a save, the closing sheet could still be pressed again. */
   const isUnderWay = useRef(false);
 
   /** The sheet stays until the search is saved, so that a failure leaves the name. */

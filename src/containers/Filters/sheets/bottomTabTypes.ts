@@ -11,7 +11,7 @@ export interface BottomTabRendererProps {
 
   /** The search that "Save Search" saves. */
   query?: SearchApiQuery;
-  /** With its filters of the request's body; the store's when absent. */
+  /** The body parameters saved with `query`; defaults to those in the store. */
   bodyParams?: SearchBodyParams;
 
   /** For "sort": the key that is ticked first; the store's when absent. */

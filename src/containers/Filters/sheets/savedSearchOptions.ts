@@ -6,7 +6,7 @@ export type SavedSearchOptions = Record<string, string | number | boolean>;
 const isFilled = (value: unknown): value is string | number | boolean =>
   value !== '' && ['string', 'number', 'boolean'].includes(typeof value);
 
-/** What is saved is what was searched: from the query of a search, all but the app's currency. */
+/** Converts a search's query for saving: drops the currency and all empty values. */
 export const toSavedSearchOptions = ({
   currency: _currency,
   ...query
@@ -14,7 +14,7 @@ export const toSavedSearchOptions = ({
   Object.fromEntries(
     Object.entries(query).flatMap(([key, value]) => {
       if (!isFilled(value)) return [];
-      // Requests write "&" in their own way; a saved search holds the name itself.
+      // Requests escape "&" as "%26"; a saved search stores it unescaped.
       return [[key, typeof value === 'string' ? value.replaceAll('%26', '&') : value]];
     }),
   );

@@ -1,4 +1,4 @@
-/** What the link takes of the last line, in letters of the text: its own are a little larger. */
+/** Characters reserved for the link on the last line; 3 extra, as its letters are larger. */
 const ROOM_FOR_LINK = '... View more'.length + 3;
 
 /** The text of the first lines, cut between words to leave room for a link; undefined when all fit. */

@@ -65,7 +65,7 @@ export const useBottomTabOverlay = (fields: readonly FilterField[]) => {
       (field, value) => setChanges((before) => ({ ...before, [field]: value })),
       [],
     ),
-    /** Whether the search looks around the device stays as it is. */
+    /** Resets the sheet's fields, except `useCurrentLocation`. */
     reset: useCallback(
       () =>
         setChanges((before) => ({

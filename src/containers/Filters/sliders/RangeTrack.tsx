@@ -37,7 +37,7 @@ interface Props {
   onTouchEnd: (low: number, high: number) => void;
 }
 
-/** Thumbs on a rail. They follow the finger on the UI thread; script only hears of whole steps. */
+/** The slider's track and thumbs. Dragging runs on the UI thread; JS gets whole steps only. */
 export const RangeTrack = ({
   name,
   min,

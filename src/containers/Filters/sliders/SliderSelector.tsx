@@ -53,7 +53,7 @@ export const SliderSelector = memo(function SliderSelector({
     <View style={styles.frame}>
       <Subtitle text={slider.subtitleText} name={name} />
       {!hideSelector && (
-        // A press in here is none on the section around.
+        // Swallows presses, so that they do not toggle the surrounding section.
         <Pressable accessible={false} focusable={false} style={styles.selector}>
           {!rangeDisabled && (
             <View style={styles.boxes}>

@@ -38,7 +38,7 @@ export const Label = memo(function Label({ text }: { text: string }) {
   );
 });
 
-/** The point between the label and its thumb. */
+/** The small arrow that points from the label to its thumb. */
 export const Notch = memo(function Notch() {
   return <View style={useStyles(createStyles).notch} />;
 });

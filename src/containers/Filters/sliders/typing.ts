@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useEffectEvent, useReducer, useRef } from 'react';
 
-/** Takes over what stands in the box that is being typed into. */
+/** Commits the text of the input that is being edited, if any. */
 let endTyping: (() => void) | undefined;
 
 /** Lets a press on "View boats" end the typing in a box that keeps the focus. */
@@ -26,7 +26,7 @@ export const useTyping = (onEnd: () => void) => {
   };
 };
 
-/** Runs an action with what was typed last: it sees the state that the end of typing leads to. */
+/** Commits pending input first and runs the action after the next render, with the new state. */
 export const useAfterTyping = (action: () => void) => {
   const [presses, press] = useReducer((count: number) => count + 1, 0);
   const run = useEffectEvent(action);

@@ -115,7 +115,7 @@ export const useSliderSelector = ({
       if (highText !== '') dispatch({ type: 'SET_HIGH_TEXT', text: String(typedHigh) });
       handleValueChange(Math.min(typedLow, typedHigh), typedHigh);
     },
-    /** A pair that is crossed half-way through typing is left alone. */
+    /** Applies the typed bounds, unless low exceeds high: the user may not have finished typing. */
     handleTypingPaused: () => {
       if (typedLow <= typedHigh) handleValueChange(typedLow, typedHigh);
     },

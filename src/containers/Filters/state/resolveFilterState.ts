@@ -96,7 +96,7 @@ export const resolveFilterState = (
   };
   return {
     queryParams: Object.fromEntries(
-      // Fields that only a saved search knows stay with it.
+      // Everything but the body fields is kept, including fields that only saved searches have.
       Object.entries(fields).filter(([field]) => !BODY_FIELDS.has(field)),
     ),
     bodyParams: {

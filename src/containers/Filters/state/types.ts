@@ -30,7 +30,7 @@ export type DropDownOptions = {
   (facet: 'make' | 'hullMaterial' | 'hullShape' | 'class'): string[];
 };
 
-/** None while nobody knows them. */
+/** Each list is undefined until it has loaded. */
 export type FilterOptions = Partial<{
   makeOptions: string[];
   modelOptions: MakeModelFacet[];
@@ -48,12 +48,12 @@ export type FilterContextValue = {
   resetCount: number;
   /** The search as it would be applied now. */
   search: ResolvedFilterState;
-  /** It goes back to nothing, not to the current search. */
+  /** True if editing began from the default search or was reset: applying starts a new search. */
   isNewSearch: boolean;
 
   /** None while it loads and after a failure. */
   currentCount: number | undefined;
-  /** Not for long: the filters can be used without a count as well. */
+  /** Turns false after a time limit, because the filters are usable without a count. */
   facetsLoading: boolean;
   facets: SearchFacets | undefined;
   filterOptions: FilterOptions;

@@ -16,7 +16,7 @@ const useIsTyping = (text = ''): boolean => {
   return text !== '' && text !== settled;
 };
 
-/** Nobody should wait longer for a count. */
+/** How long the count is shown as loading, at most. */
 const PATIENCE_MS = 5000;
 
 /** What an edited search finds, and what it can still be narrowed to. */

@@ -7,7 +7,7 @@ import type { FilterState } from './types';
 
 type Named = MakeFacet;
 
-/** The names with those of the slugs that they lack. */
+/** Adds an entry to `names` for each slug that is not among them. */
 const withSlugs = <Name extends Named>(
   names: readonly Name[] = [],
   slugs: readonly string[],
@@ -30,7 +30,7 @@ const withHeadings = (
 
 const named = (value: string): Named => ({ value });
 
-/** What the filters offer, with all that is chosen: also what no boat is left for can be taken off. */
+/** Adds the selected values to the facets, so that one without matches can be deselected. */
 export const withChosen = (
   facets: SearchFacets,
   { multiFacetedMakeModel, multiFacetedBoatTypeClass, hullMaterial, hullShape }: FilterState,

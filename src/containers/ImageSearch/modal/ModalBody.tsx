@@ -11,7 +11,7 @@ import { ModalBodyLoading } from './ModalBodyLoading';
 import { ModalBodyRedirect } from './ModalBodyRedirect';
 import { ModalState } from './useModalState';
 
-/** The chosen photo, whole in an upright frame of which the box shows the middle. */
+/** The chosen photo, fitted into a portrait frame that is cropped to a landscape box. */
 const ImagePreview = ({ uri }: { uri?: string }) => (
   <View style={styles.box}>
     <Image
@@ -63,7 +63,7 @@ const Content = ({ state, currentState, completeImageRecognition }: Props) => {
       return null;
     case ModalState.ASSET_LOADED:
       return <ImagePreview uri={state.asset?.uri} />;
-    // One body for both, so that it plays its ending when the match arrives.
+    // Both states share one component, which stays mounted to play its success animation.
     case ModalState.LOADING:
     case ModalState.SUCCESS:
       return (

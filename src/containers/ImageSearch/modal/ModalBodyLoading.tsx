@@ -30,7 +30,7 @@ const AnimatedMessage = ({ message, ...text }: AnimatedMessageProps) => {
 
 interface Props {
   isMatched: boolean;
-  /** The match has been shown to its end. */
+  /** Called when the success animation has finished. */
   onAnimationComplete: () => void;
 }
 

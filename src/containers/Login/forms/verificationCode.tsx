@@ -8,7 +8,7 @@ import { formText } from './formText';
 export const CODE_LENGTH = 6;
 export const CODE_SENT = 'A new verification code has been sent to your email address';
 
-/** The way to another code. */
+/** The row that offers to resend the code. */
 export const ResendRow = ({ children }: PropsWithChildren) => (
   <View style={styles.row}>
     <Text style={formText.plain}>Did not receive the code? </Text>

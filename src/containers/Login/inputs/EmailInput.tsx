@@ -8,7 +8,7 @@ const MESSAGES = {
   EMAIL_INVALID: 'Email format is invalid',
 } as const;
 
-/** The address of the whole sign-in card: nobody types it again for the next form. */
+/** The e-mail address shared by all sign-in forms, so that the user types it only once. */
 export interface SharedEmail {
   known: string;
   remember: (email: string) => void;

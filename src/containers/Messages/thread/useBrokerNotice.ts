@@ -8,7 +8,7 @@ import { isDealer } from '@/utils/boats/sellerType';
 const IN_HORSEPOWER = { power: 'hp' };
 const SOME_DEALER = 'the dealer';
 
-/** A name is no Markdown. */
+/** Escapes punctuation, so that a name is not parsed as Markdown. */
 const plain = (name: string) => name.replace(/[!-/:-@[-`{-~]/g, '\\$&');
 
 const noticeOf = (dealer: string) =>
@@ -16,7 +16,7 @@ const noticeOf = (dealer: string) =>
   'This thread serves as a record of your inquiry. ' +
   `Communication with ${dealer} happens outside Quaymart.`;
 
-/** Why nothing can be written in a conversation with a dealer; nothing in any other. */
+/** The notice that explains why a dealer conversation is read-only; undefined for others. */
 export const useBrokerNotice = ({ metadata }: Conversation): string | undefined => {
   const boatId = String(metadata.imtId ?? '');
   const isWithDealer = metadata.type === ImtType.BROKER_DEALER;
@@ -25,7 +25,7 @@ export const useBrokerNotice = ({ metadata }: Conversation): string | undefined 
     enabled: isWithDealer && boatId !== '',
   });
   if (!isWithDealer || isLoading) return undefined;
-  // The boat may have been sold long ago.
+  // The listing may no longer exist; a generic name is used then.
   const name = boat && isDealer(boat.attributes) ? boat.ownerName : undefined;
   return noticeOf(name ? plain(name) : SOME_DEALER);
 };

@@ -29,7 +29,7 @@ type MessageRoute = RouteProp<{ message: { id: string; conversation: Conversatio
 
 const { SPAM_LEAD, SPAM_MESSAGE } = CONVERSATION_STATUS;
 
-/** Brokers answer elsewhere, and nobody has to talk to senders of spam. */
+/** No replies to dealers, who answer outside the app, or in conversations marked as spam. */
 const allowsUserInput = ({ metadata, status }: Conversation) =>
   metadata.type !== ImtType.BROKER_DEALER && status !== SPAM_LEAD && status !== SPAM_MESSAGE;
 
@@ -51,8 +51,8 @@ const useScrollToBottom = () => {
 };
 
 /**
- * Tells the server that the user has seen the newest message of the other side. What the cache still
- * held does not count before the server has confirmed it.
+ * Marks the conversation as read on the server once its last message has been on screen. Cached
+ * messages do not count until they have been refetched.
  */
 const useUpdateReadStatus = (
   { publicId, whoAmI }: Conversation,

@@ -44,7 +44,7 @@ const isDropFromPrompt = ({ nlpAppliedFields }: ChipSearch): boolean =>
 
 type Rule = (search: ChipSearch) => boolean;
 
-/** Filters that are on by more than their own field, or have none in the query. */
+/** Rules for filters whose active state is not simply whether their query field is set. */
 const RULES: Partial<Record<FilterName, Rule>> & Record<BodyFilter, Rule> = {
   zip: (search) =>
     search.useCurrentLocation === true || (isSet(search, 'zip') && !isSet(search, 'city')),
@@ -52,7 +52,7 @@ const RULES: Partial<Record<FilterName, Rule>> & Record<BodyFilter, Rule> = {
     isSet(search, 'price') || (isSet(search, 'priceRevisedSince') && !isDropFromPrompt(search)),
   priceRevisedSince: (search) => isSet(search, 'priceRevisedSince') && isDropFromPrompt(search),
   model: ({ queryParams }) => hasModelsInMultiFacetedMakeModel(queryParams.multiFacetedMakeModel),
-  // The slider's last position asks for nothing.
+  // The slider's last position means "no limit".
   engineOneHours: (search) =>
     isSet(search, 'engineOneHours') && mapEngineHours(search.queryParams.engineOneHours) !== '',
   beam: ({ bodyParams }) => hasBeam(bodyParams.specifications),

@@ -60,7 +60,7 @@ const getOtherBodyParams = (bodyParams: SearchBodyParams, active: ActiveFilters)
     }),
   );
 
-/** Chips of what only plain words can set. */
+/** Chips for the body parameters that only a natural-language search can set. */
 export const bodyParamChips = (bodyParams: SearchBodyParams, active: ActiveFilters): FilterChip[] =>
   Object.entries(getOtherBodyParams(bodyParams, active))
     .filter(([key, value]) => isRenderableBodyParam(key, value))

@@ -18,7 +18,7 @@ export type FilterChip = {
   title: string;
   /** The filter behind it is set. */
   active: boolean;
-  /** A search in plain words set the filter. */
+  /** The filter was set by a natural-language search. */
   nlpSourced?: boolean;
 };
 
@@ -50,7 +50,7 @@ const filterChips = (context: ChipContext): FilterChip[] => {
     if (!chip) return [];
     const fields = chip.fields ?? [name];
     const isOn = fields.some((field) => active.has(field));
-    // The city says where the search looks.
+    // The permanent zip chip is hidden when the city chip already shows the location.
     const isShown = isOn || (chip.isPermanent && !(name === 'zip' && active.has('city')));
     const title = isShown && chip.title(source.text(name), source);
     return title
@@ -59,7 +59,7 @@ const filterChips = (context: ChipContext): FilterChip[] => {
   });
 };
 
-/** From 4, what only plain words could set, down to 0, what is not set. */
+/** From 4 (filters that only a natural-language search can set) down to 0 (inactive ones). */
 const calculateChipPriority = ({ id, active, nlpSourced }: FilterChip): number => {
   if (!active) return 0;
   if (!isRemovableChipType(id)) return 1;
@@ -68,7 +68,7 @@ const calculateChipPriority = ({ id, active, nlpSourced }: FilterChip): number =
   return hasFilterOfItsOwn ? 3 : 4;
 };
 
-/** What plain words added first, what is not set last. */
+/** Chips from a natural-language search come first, inactive ones last. */
 const compareChips = (a: FilterChip, b: FilterChip): number =>
   calculateChipPriority(b) - calculateChipPriority(a) ||
   getChipOrder(a.id) - getChipOrder(b.id) ||

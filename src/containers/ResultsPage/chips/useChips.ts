@@ -14,7 +14,7 @@ export const useChips = () => {
   const bodyParams = useAppSelector(({ search }) => search.bodyParams);
   const nlpAppliedFields = useAppSelector(({ search }) => search.nlpAppliedFields);
   const units = useAppSelector((state) => state.settings.settings);
-  // Without a position nothing is near.
+  // "Near me" counts as active only if a position is available.
   const useCurrentLocation = useAppSelector(({ app, search }) =>
     isNearPosition(search.queryParams, search.useCurrentLocation, app.permissions.location),
   );

@@ -104,7 +104,7 @@ export const HidingHeader = ({ header, canHide, children }: Props) => {
   const headerStyle = useAnimatedStyle(() => ({
     transform: [{ translateY: -hidden.get() * SEARCH_HEADER_ANIMATED_HEIGHT }],
   }));
-  // The list takes the room in one step and slides into it: laying it out costs too much per frame.
+  // The margin changes in one step and a transform animates: layout on every frame is too slow.
   const listStyle = useAnimatedStyle(() => {
     const room = hidden.get() === 0 ? 0 : SEARCH_HEADER_ANIMATED_HEIGHT;
     return { marginTop: -room, transform: [{ translateY: room * (1 - hidden.get()) }] };

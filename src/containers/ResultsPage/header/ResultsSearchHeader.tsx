@@ -127,7 +127,7 @@ export const ResultsSearchHeader = memo(function ResultsSearchHeader({
         <ResultsToolbar
           count={count}
           isLoading={isInitialLoading}
-          // The former search is still here, under the words of the next one.
+          // No saving while a prompt is being resolved: the store still holds the previous search.
           onPressSave={params.nlpPending ? undefined : onPressSave}
           onPressSort={onPressSort}
         />

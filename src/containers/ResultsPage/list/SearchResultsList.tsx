@@ -50,7 +50,7 @@ const NEAR_END = 2;
 const NONE: never[] = [];
 const doNothing = () => {};
 const keyOf = (_boat: ListingSummary, index: number) => `search_result_item-${index}`;
-/** A card that leaves hands its views to one that needs the same. */
+/** The item type for recycling: cards with and without a payment line have different views. */
 const typeOf = (boat: SpotlightAd) => (hasPayment(boat) ? 'financed' : 'plain');
 
 /** The results of a search, promoted listings first. Redrawn only for what it shows. */
@@ -127,7 +127,7 @@ export const SearchResultsList = memo(function SearchResultsList({
 
   const renderContent = () => {
     if (isInitialLoading) return <LoadingCard />;
-    // A search that failed has not found "nothing".
+    // A failed search shows its error, not the "no results" message.
     if (boats.length === 0) {
       return nextPageError ? <View style={styles.failure}>{footer}</View> : <NoResultsFound />;
     }

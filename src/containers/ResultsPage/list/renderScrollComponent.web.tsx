@@ -2,7 +2,7 @@ import { ScrollView, type GestureResponderEvent, type ScrollViewProps } from 're
 
 type Handler = ((event: GestureResponderEvent) => void) | undefined;
 
-/** A browser's scroll view leaves out when a finger begins and ends a drag: its touches tell. */
+/** The browser's scroll view fires no begin- and end-drag events, so touch events stand in. */
 export const renderScrollComponent = ({
   onScrollBeginDrag,
   onScrollEndDrag,

@@ -22,7 +22,7 @@ export const useSpotlightAdViews = ({ spotlightAds, isFetching }: Options) => {
     [spotlightAds],
   );
   const adSet = [...adsById.keys()].sort((a, b) => a.localeCompare(b)).join();
-  // Ads that were there before the list have been seen on an earlier one.
+  // Ads already cached when this list mounts count as viewed in an earlier list.
   const viewedSet = useRef(isFetching ? undefined : adSet);
   const latest = useRef({ adsById, adSet });
 

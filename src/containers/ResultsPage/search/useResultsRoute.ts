@@ -6,14 +6,14 @@ import { SCREENS } from '@/navigation';
 
 /** What a results screen is opened with. */
 type ResultsRouteParams = {
-  /** A prompt in plain words that has not become a search. */
+  /** A natural-language prompt that has not been turned into a search yet. */
   searchTerm?: string;
-  /** It waits for its answer. */
+  /** True while the prompt in `searchTerm` is being resolved. */
   nlpPending?: boolean;
   nlpOrigin?: (typeof NLPOrigin)[keyof typeof NLPOrigin];
   /** Opens the filters, once, on the default search. */
   openFilters?: boolean;
-  /** On the results of a saved search. */
+  /** Set when the screen shows the results of a saved search. */
   savedsearchid?: string;
 };
 

@@ -22,8 +22,8 @@ const useShownSearch = () => {
 };
 
 /**
- * The request of a results screen. The store's search slice owns the search: whoever changes it
- * dispatches there. No route carries it, but for a prompt in plain words (`usePendingPrompt`).
+ * The query of a results screen. The search lives in the store's search slice and is changed there.
+ * Routes carry only a natural-language prompt (see `usePendingPrompt`).
  */
 export const useSearchQuery = (): { query: SearchApiQuery; isNLPResolving: boolean } => {
   const { queryParams, bodyParams, useCurrentLocation } = useShownSearch();

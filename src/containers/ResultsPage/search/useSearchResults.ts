@@ -74,7 +74,7 @@ export const useSearchResults = ({ isReady = true } = {}) => {
   const { data: sponsoredBoats } = useSponsoredBoats(args);
   const { data: spotlightAds } = useSpotlightAdBoats(args);
 
-  // Pending, not loading: without a network the first page waits, and has not found nothing.
+  // `isPending`, not `isLoading`: offline the query is paused, which must not show "no results".
   const isInitialLoading = isPending || !args.enabled;
   const count = data?.pages[0]?.count ?? 0;
   useNLPSearchAnalytics({ isLoading: isInitialLoading, count });
@@ -94,7 +94,7 @@ export const useSearchResults = ({ isReady = true } = {}) => {
     count,
     records,
     isInitialLoading,
-    /** Nothing is known of the search, not even that it finds nothing. */
+    /** The search failed before any results were loaded. */
     hasFailed: error !== null && records.length === 0,
     /** What `SearchResultsList` draws. */
     list: {
