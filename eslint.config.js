@@ -14,8 +14,8 @@ const LAYERS = [
   ['packages'],
 ];
 
-// What a screen's folder takes from another one; what several draw belongs to the kit. `App` joins
-// all of them, the showroom shows them, and `ScreenLayout` stands around each.
+// The other screen folders that each one may import; shared components belong in the UI kit. `App`
+// and `Showroom` may import any screen folder, and any may import `ScreenLayout`.
 const ROOMS = {
   Account: ['Login'],
   BoatDetails: ['Contact', 'Seller'],
@@ -30,7 +30,7 @@ const ROOMS = {
   SearchModal: ['ImageSearch', 'SavedSearches'],
 };
 
-// They load others by `import()`, where oxlint finds no circle: so no screen may import them.
+// These load screens by `import()`, where oxlint cannot see a cycle, so no screen may import them.
 const LAZY = ['App', 'Showroom'];
 
 const rooms = readdirSync('src/containers').filter((room) => !LAZY.includes(room));
@@ -54,7 +54,7 @@ const importUpwards = LAYERS.flatMap((folders, line) => {
       ];
 });
 
-// Only the platform door talks to the device and to outside services.
+// Only `src/platform/` may import these: they talk to the device and to outside services.
 const BEHIND_THE_DOOR = [
   '@react-native-firebase/*',
   '@iterable/*',
@@ -122,7 +122,7 @@ module.exports = [
   {
     files: ['**/*.{ts,tsx,js,jsx}'],
     rules: {
-      // These read every module; oxlint has them, and needs a second.
+      // These rules are slow because they parse every imported module; oxlint runs them instead.
       'import/export': 'off',
       'import/namespace': 'off',
       'import/no-named-as-default': 'off',

@@ -10,7 +10,7 @@ import { withShowroom } from '@/containers/Showroom';
 AppRegistry.registerComponent('quaymart', () => withShowroom(Root));
 LogBox.ignoreAllLogs();
 
-// In the browser nobody starts the registered component but the app itself.
+// On Android the native side starts the registered component; in a browser this code has to.
 if (typeof document !== 'undefined') {
   const rootTag = document.getElementById('root') as unknown as RootTag;
   AppRegistry.runApplication('quaymart', { rootTag, initialProps: {} });

@@ -38,7 +38,7 @@ it('prints what a letter costs in the search over makes', async () => {
 const RANGES = ['length', 'price', 'beam'] as const;
 const drawn: string[] = [];
 
-/** A slider writes its summary each time that it is drawn. */
+/** Records renders: a slider formats its label each time it renders. */
 const noteDrawing = (value: number, unit: string) => {
   drawn.push(unit);
   return String(value);

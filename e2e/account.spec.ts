@@ -119,7 +119,7 @@ test('an account is gone once the backend has deleted it, not before', async ({ 
   await expect(page.getByTestId('first_name_input')).toHaveValue('Bella');
 
   await app.control('DELETE', 'requests');
-  // Changes to an account that is gone are not asked about.
+  // Deleting the account with unsaved changes must not ask whether to save them.
   await page.getByTestId('first_name_input').fill('Isabella');
   await remove();
   await expect(page.getByTestId('email_button')).toBeVisible();

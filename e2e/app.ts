@@ -33,7 +33,7 @@ export class App {
     ] as const);
   }
 
-  /** Closes a modal by the back key: a browser's modal hears of it once it is a dialog. */
+  /** Closes a modal by the back key. A web modal handles the key only once it has role=dialog. */
   async closeByBackKey(modal: Locator) {
     const dialog = this.page.locator('[role=dialog]');
     await expect(dialog.and(modal).or(dialog.filter({ has: modal }))).toBeVisible();
@@ -51,7 +51,7 @@ export class App {
     return answer.json();
   }
 
-  /** Requests like these wait until the function that this gives is called. */
+  /** Holds matching requests until the returned function is called. */
   async holdBack(requests: string | RegExp): Promise<() => void> {
     let release = () => {};
     const released = new Promise<void>((resolve) => (release = resolve));

@@ -29,7 +29,7 @@ test('a boat shows at once what its card knew, and is asked for once', async ({ 
   await expect(page.getByTestId('boat-details-header-wrapper')).toContainText(title!);
   await expect(page.getByTestId('vertical_gallery_image_0')).toBeVisible();
   await expect(page.getByText('Payment Calculator')).toHaveCount(0);
-  // Its address and what its seller wants to know come with the details.
+  // Sharing and sending are disabled until the details bring the link and the seller's questions.
   const share = page.getByTestId('share_button');
   await expect(share).toBeDisabled();
   await page.getByTestId('message_button').click();
@@ -74,7 +74,7 @@ test('a liked boat stands there at once', async ({ app, page }) => {
   await openFirstBoat(app);
   await expect(page.getByTestId('boat-details-header-wrapper')).toContainText(title);
   await expect(page.getByTestId('vertical_gallery_image_0')).toBeVisible();
-  // What only the details know is not made up until then.
+  // Until the details arrive, values that the card lacks show a placeholder or nothing.
   await expect(page.getByTestId('engines_value')).toHaveText('Engines: …');
   await expect(page.getByTestId('loan_calculator_container')).toHaveCount(0);
   answer();

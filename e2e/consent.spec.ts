@@ -3,7 +3,7 @@ import type { Page } from '@playwright/test';
 import { type App, barTab, expect, test } from './app.ts';
 import { openBoat, openResults, showResults, writeToSeller } from './boats.ts';
 
-/** What tells the services of the user; reports of faults are none of it. */
+/** The calls that send usage data to outside services; crash reports are not among them. */
 const EVENTS = [
   'firebase.logEvent',
   'firebase.startHttpMetric',

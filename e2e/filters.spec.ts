@@ -145,7 +145,7 @@ test('the back key closes what lies on top, and last the results', async ({ app,
   await openResults(app);
   await openFilters(page);
   await page.getByTestId('make_button').click();
-  // What is still on its way up takes no key.
+  // Waits for the picker to finish sliding in; until then it ignores the back key.
   await page.getByTestId('apply_filter_button').click({ trial: true });
   await app.emit('back');
   await expect(page.getByTestId('dropdown_modal')).toHaveCount(0);
@@ -305,7 +305,7 @@ test('the count is that of the last choice, however late the others answer', asy
   await page.getByTestId('used_pill').click();
   const { search } = await (await counted).json();
   await (await late).finished();
-  // Long enough for a late answer to be drawn, if it were.
+  // Long enough for the late response to show if the app wrongly used it.
   await page.waitForTimeout(300);
   await expect(viewButton(page)).toHaveText(`View ${search.count} boats`);
 });
@@ -322,7 +322,7 @@ test('that no boat matches is said until one does', async ({ app, page }) => {
   await highest.fill('900,000');
   await highest.blur();
   await expect(viewButton(page)).toHaveText(/View [1-9]\d* boats/);
-  // It would go by itself once it had been read.
+  // A short timeout, because the notice would also disappear by itself after a while.
   await expect(notice).toHaveCount(0, { timeout: 1000 });
 });
 

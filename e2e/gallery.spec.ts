@@ -73,7 +73,7 @@ test('pages turn one by one, and closing leads back to the photo last seen', asy
   await turnPage(page, -1);
   await expect(counter(page)).toHaveText('5 of 12');
   expect(await imageViews(app)).toBe(5);
-  // The next and the last photo wait beside it; those further away are let go.
+  // Only the neighbouring photos stay mounted.
   await expect.poll(() => pages(page).count()).toBeLessThanOrEqual(4);
   await expect(page.getByLabel('Photo 6', { exact: true }).last()).toBeAttached();
 
@@ -160,7 +160,7 @@ test('the gallery turns with the device, and the app is upright again when it cl
   await expect.poll(() => scale(page)).toBe(1);
   await expect(counter(page)).toHaveText('3 of 12');
 
-  // Turned on while the screen is still turning: the last report counts.
+  // The device turns again while the screen is still rotating: the last orientation wins.
   await page.waitForTimeout(500);
   await app.emit('orientation', 'landscape-right');
   await app.emit('orientation', 'portrait');

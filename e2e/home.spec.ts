@@ -92,7 +92,7 @@ test('a newer feed that fails, or lacks its types, takes no boats away', async (
   await expect(near).toBeVisible();
   await page.getByText('view more').click();
   await expect(page.getByText('Small Boats')).toBeVisible();
-  // It has neither a type nor a class.
+  // The feed's "Boat Reviews" entry has neither a type nor a class, so it gets no tile.
   await expect(page.getByText('Boat Reviews')).toHaveCount(0);
 
   const moveTo = async (latitude: number) => {

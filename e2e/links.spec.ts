@@ -27,7 +27,7 @@ test('the link that started the app opens its boat after the sign-in, Home behin
   await expect(boatPage(page)).toBeVisible();
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe('Slip 14');
   expect(await campaigns(app)).toHaveLength(1);
-  // On a weak network Home would hold up the boat.
+  // Home's feed is not requested yet: on a slow network it would delay the boat.
   expect(await app.requests('/app/mobile/home')).toEqual([]);
 
   await app.emit('back');
@@ -37,7 +37,7 @@ test('the link that started the app opens its boat after the sign-in, Home behin
 
 test('links lead through the running app', async ({ app, page }) => {
   await storeAccount(app);
-  // The app has no screen for it.
+  // The app has no screen for this link, so it opens Home.
   await app.open({ launchLink: 'https://www.quaymart.example/spring-sale/' });
   await expect(home(page)).toBeVisible();
 
@@ -52,7 +52,7 @@ test('links lead through the running app', async ({ app, page }) => {
   await expect(page.getByRole('tab', { name: /^Saved Searches/, selected: true })).toBeVisible();
   await app.emit('link', { url: 'quaymart://my-account' });
   await expect(page.getByText('My Account').first()).toBeVisible();
-  // The app's own frame is for the web site's loan pages.
+  // Only the web site's own loan pages open in the in-app browser, not another host's.
   await app.emit('link', { url: 'https://loans.example/boat-loans/apply/' });
   await expect(home(page)).toBeVisible();
   expect(await app.calls('device.inAppBrowser')).toEqual([]);
@@ -78,7 +78,7 @@ test.describe('what one came for opens after signing in again', () => {
     await app.control('POST', 'session', { email: BELLA, lifetime: 3600, revoke: true });
     await app.control('POST', 'rules', { path: '/cognito/', delay: 9000, times: 1 });
     await app.open({ launchLink: BOAT });
-    // Nobody waits for the answer.
+    // The app opens the boat without waiting for the slow token renewal.
     await expect(boatPage(page)).toBeVisible();
     await signInAgain(page);
     await expect(boatPage(page)).toBeVisible();

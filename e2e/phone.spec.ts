@@ -23,7 +23,7 @@ test('the back key closes a sheet that is still sliding in', async ({ app, page 
   await openResults(app);
   await page.evaluate(() => {
     const pressBack = () => {
-      // A browser's window hears of the key once it is a dialog.
+      // A web modal handles the back key only once it has role=dialog.
       if (document.querySelector('[role=dialog] [data-testid=bottom_sheet_modal]')) {
         setTimeout(() => window.quaymartTest.emit('back'), 50);
       } else requestAnimationFrame(pressBack);

@@ -177,7 +177,7 @@ test('without a network a search waits: it has not found nothing', async ({ app,
   await barTab(page, 'Home').click();
   await expect(page.getByTestId('sailboats_button')).toBeVisible();
   await setNetwork(false);
-  // The notice may cover it already.
+  // A dispatched click, because the offline notice may already cover the button.
   await page.getByTestId('sailboats_button').dispatchEvent('click');
   await expect(page.getByTestId('loading_skeleton')).toBeVisible();
   await expect(countOf(page)).toHaveCount(0);

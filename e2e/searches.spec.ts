@@ -77,7 +77,7 @@ test("a link's search is shown by chips and filters, and changed like any other"
   await expect(count(page)).not.toHaveText(everywhere);
   await expect(chip(page, 'US')).toHaveCount(0);
 
-  // The link leaves later searches around the user.
+  // The link searches everywhere, but later searches are still around the user.
   await app.emit('link', { url: `${SITE}/boats/condition-used/` });
   await expect(count(page)).toHaveText(everywhere);
   await openTab(page, 'Home');

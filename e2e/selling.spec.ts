@@ -8,7 +8,7 @@ const LISTING = '/secured/fsbo/listings/1001';
 const PHOTO =
   'data:image/png;base64,iVBORw0KGgoAAAANSUhEUgAAAAEAAAABCAYAAAAfFcSJAAAADUlEQVR42mNk+M9QDwADhgGAWjR9awAAAABJRU5ErkJggg==';
 
-// A day that comes without a time is the same day here.
+// West of UTC, where a date without a time could wrongly show as the day before.
 test.use({ timezoneId: 'America/New_York' });
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true });
@@ -34,7 +34,7 @@ const openEditor = async (app: App) => {
   await expect(box(app.page, 'Price')).toHaveValue('125,000');
 };
 
-/** What the server holds of the listing when the editor asks is this, too. */
+/** Merges `changes` into the listing in the server's next response for it. */
 const store = async ({ page }: App, changes: object) => {
   const answer = async (route: Route) => {
     const response = await route.fetch();
@@ -249,7 +249,7 @@ test('photos are added, replaced and dragged; one that does not arrive is told',
       .locator('[aria-label^="Image "] img')
       .evaluateAll((all) => all.map((one) => (one as HTMLImageElement).src));
   const before = await addresses();
-  // A finger that only passes scrolls the page; a slow machine could take it for one that rests.
+  // A swipe must scroll the page. Checked by CSS: on a slow machine it could become a long press.
   await expect(photo(page, 1).locator('..')).toHaveCSS('touch-action', 'pan-y');
   await button(page, 'Remove image 4').click();
   await button(page, 'Remove image 3').click();
@@ -313,7 +313,7 @@ test('the editor starts from what the server holds now, and stays until it has s
   await app.control('POST', 'rules', { method: 'PATCH', path: LISTING, status: 500, times: 1 });
   await button(page, 'Save').click();
   await expect(page.getByText('Error updating listing.')).toBeVisible();
-  // The notice leaves it free.
+  // The error notice must not cover the Save button.
   await button(page, 'Save').click({ trial: true, timeout: 1000 });
   await app.control('POST', 'rules', { method: 'PATCH', path: LISTING, delay: 2000 });
   await button(page, 'Save').click();

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 
 import { store } from '@/store';
 
-// News of the cache arrive within the act() that caused them.
+// Delivers the query cache's notifications within the act() that caused them.
 notifyManager.setScheduler(queueMicrotask);
 
 /** The query cache of the running test; clear it between tests. */

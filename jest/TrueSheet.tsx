@@ -17,7 +17,7 @@ interface Props extends PropsWithChildren {
   onDidDismiss?: () => void;
 }
 
-/** The platform's sheet without the platform: a press on "sheet_backdrop" closes it. */
+/** A mock of the native sheet: a press on "sheet_backdrop" closes it. */
 export const TrueSheet = ({
   ref,
   dismissible = true,

@@ -15,7 +15,7 @@ jest.mock('@react-native-async-storage/async-storage', () => ({
   default: mockAsyncStorage,
 }));
 
-// Tests run without a UI thread: the gesture system gets an empty hold of it.
+// Tests have no UI runtime, so Gesture Handler gets an empty object as its holder.
 jest.mock('react-native-worklets', () => ({
   ...jest.requireActual('react-native-worklets'),
   getUIRuntimeHolder: () => ({}),

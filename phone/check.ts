@@ -6,7 +6,7 @@ import { Worker, isMainThread, workerData } from 'node:worker_threads';
 import { type Checks, play } from './phone.ts';
 import { buildOf } from './project.ts';
 
-/** Half of a check is waiting. */
+/** A check spends half its time waiting, so several run in parallel. */
 const WORKERS = 4;
 
 const [words = ''] = process.argv.slice(2);
@@ -27,7 +27,7 @@ const playNext = async (next: Int32Array) => {
 
 if (isMainThread) {
   if (checks.length === 0) throw new Error(`No check has "${words}" in its sentence`);
-  // The workers get what was read here.
+  // Reads both builds once; the workers inherit the result.
   [true, false].forEach(buildOf);
   const next = new Int32Array(new SharedArrayBuffer(Int32Array.BYTES_PER_ELEMENT));
   for (let count = Math.min(WORKERS, checks.length); count > 0; count--) {
@@ -36,6 +36,6 @@ if (isMainThread) {
   }
 } else {
   await playNext(workerData as Int32Array);
-  // What an app has left running would go on.
+  // Timers that the app left running would keep the worker alive.
   process.exit();
 }

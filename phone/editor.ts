@@ -6,7 +6,7 @@ import { Parser } from 'htmlparser2';
 
 interface Letter {
   text: string;
-  /** In the order in which their tags ended, as the phone's spans lie. */
+  /** In the order of their closing tags, which is how Android orders its spans. */
   styles: { tag: string }[];
   list?: string;
 }

@@ -14,11 +14,11 @@ export interface Device {
   isOnline: boolean;
   /** What native functions answer, by `MODULE.FUNCTION`; `{ error, code }` is a refusal. */
   replies: Record<string, unknown>;
-  /** Of the remote configuration. */
+  /** The remote configuration's values. */
   flags: Record<string, string>;
   store: Record<string, string>;
   secrets: Record<string, string>;
-  /** What the app was opened with: an address, if not by its icon. */
+  /** The link or push that launched the app; neither when it was started by its icon. */
   link?: string;
   push?: string;
 }
@@ -27,7 +27,7 @@ export interface Log {
   faults: string[];
   calls: { name: string; args: unknown[] }[];
   requests: string[];
-  /** How many gestures the animations took. */
+  /** How many events the animation engine's handlers have received. */
   gestures: number;
 }
 interface FormPart {
@@ -46,7 +46,7 @@ export interface Answer {
   url: string;
   headers: [name: string, value: string][];
   text: string;
-  /** There was none. */
+  /** Set when the request got no response. */
   error?: string;
 }
 /** What the host calls in the engine. */
@@ -66,7 +66,7 @@ const CLOCK: Clock = {
   whenLoaded: (answer, run) => void answer.then(run),
 };
 
-/** A picture of one point. */
+/** A one-pixel JPEG. */
 const JPEG = Buffer.from(
   '/9j/4AAQSkZJRgABAQEASABIAAD/2wBDAAMCAgICAgMCAgIDAwMDBAYEBAQEBAgGBgUGCQgKCgkICQkKDA8MCgsOCwkJDRENDg8QEBEQCgwSExIQEw8QEBD/yQALCAABAAEBAREA/8wABgAQEAX/2gAIAQEAAD8A0s8g/9k=',
   'base64',
@@ -97,7 +97,7 @@ const power = (base: bigint, exponent: bigint, modulus: bigint) => {
   return result;
 };
 const hex = (text: string) => BigInt(`0x${text}`);
-/** The prime number that the sign-in's native side counts with. */
+/** The prime modulus of the sign-in's SRP arithmetic, read from the package's Android source. */
 const readPrime = () => {
   const [file] = globSync(join(PACKAGES, '@aws-amplify/react-native/android/src/**/BigInteger.kt'));
   const digits = readFileSync(file!, 'utf8').matchAll(/"([0-9A-F]{16,})"/g);
@@ -173,7 +173,7 @@ export const makeHost = (build: Build, device: Device, log: Log, clock = CLOCK) 
       JSON.stringify(functions[name as 'now'](...(JSON.parse(json) as []))),
     connect: (to: Engine) => void (engine = to),
     after,
-    /** Late timers and answers reach nobody. */
+    /** Ends this run: aborts open requests, and later timers and responses are dropped. */
     end: () => {
       engine = undefined;
       for (const request of open.values()) request.abort();

@@ -28,14 +28,14 @@ export interface ExpoView {
 interface ExpoModule {
   functions: Record<string, ExpoFunction>;
   constants: string[];
-  /** Their members; those of the class itself are `static …`, properties begin with a dot. */
+  /** Members by class; static ones are named `static …`, properties begin with a dot. */
   classes: Record<string, Record<string, ExpoFunction>>;
   views: Record<string, ExpoView>;
 }
 export interface NativeApi {
   modules: Record<string, Record<string, Method>>;
   expo: Record<string, ExpoModule>;
-  /** What modules of the older kind tell at once; these are properties of the module, too. */
+  /** The constants of legacy modules, which are also properties of the module itself. */
   constants: Record<string, Record<string, string>>;
   components: string[];
   flags: Record<string, boolean | number>;
@@ -163,7 +163,7 @@ const KOTLIN_WORDS: Record<string, string> = {
   ...{ Int: 'D', Double: 'D', Float: 'D', Boolean: 'Z' },
   ...{ 'Double?': 'Double', 'Boolean?': 'Boolean', 'Int?': 'Double', 'Float?': 'Double' },
 };
-/** Of a parameter as Kotlin declares it. */
+/** The type of a parameter in a Kotlin declaration. */
 const kotlinType = (parameter: string) => {
   const type = parameter.replace(/^.*?:\s*/, '').replace(/\s*=.*$/, '');
   return KOTLIN_WORDS[type] ?? type.replace('?', '');
@@ -183,7 +183,7 @@ const readConstants = (text: string) => {
   );
 };
 
-/** Modules of the older kind: methods that Java marks as React's. */
+/** Reads a legacy native module: its methods annotated with `@ReactMethod`. */
 const readJava = (file: string, api: NativeApi) => {
   const text = withoutComments(readFileSync(file, 'utf8'));
   if (!text.includes('@ReactMethod')) return;
@@ -194,7 +194,7 @@ const readJava = (file: string, api: NativeApi) => {
   const name = said.startsWith('"')
     ? said.slice(1, -1)
     : (text.match(new RegExp(`\\b${constant}\\b[^=\\n]*=\\s*"([^"]+)"`))?.[1] ?? constant);
-  // Types that JavaScript states are compared instead.
+  // If the module has a JavaScript spec, the types from that spec are used instead.
   if (api.modules[name] && Object.keys(api.modules[name]!).length > 0) return;
   api.constants[name] = readConstants(text);
   const methods: Record<string, Method> = (api.modules[name] ??= {});
@@ -234,7 +234,7 @@ const expoFunctions = (text: string, kinds = 'Function|AsyncFunction') => {
       least: args.findLastIndex((each) => !each.endsWith('?')) + 1,
     };
   }
-  // Methods given by name: their arguments aren't compared.
+  // Functions given as method references: their arguments aren't checked.
   for (const [, kind, name] of text.matchAll(
     /\b(Function|AsyncFunction)\s*(?:<[^(]*>)?\(\s*"(\w+)"\s*,\s*[\w:]+::?\w+/g,
   )) {
@@ -243,7 +243,7 @@ const expoFunctions = (text: string, kinds = 'Function|AsyncFunction') => {
   return functions;
 };
 
-/** The second kind of Expo's modules: a class whose members are marked. */
+/** Reads an Expo module written with annotations: `@ExpoModule` and `@JS` members. */
 const readMarked = (text: string, api: NativeApi) => {
   const [, name] = /@ExpoModule\("(\w+)"\)/.exec(text) ?? [];
   if (!name) return;

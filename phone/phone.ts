@@ -7,7 +7,7 @@ import { startEngine } from './engine.ts';
 import { type Clock, type Device, type Host, type Log, makeHost } from './host.ts';
 import { buildOf } from './project.ts';
 
-/** Questions at the start and after a message stand in the way of most checks. */
+/** Onboarding and the questions after a message are off: they would block most checks. */
 const FLAGS = { ...FINISHED, enableOnboardingScreen: 'false', enablePostLead: 'false' };
 /** How long a busy machine may take for anything. */
 const PATIENCE = 30_000;
@@ -24,15 +24,15 @@ type Acts = {
 };
 interface Start {
   hasServices?: boolean;
-  /** Of the remote configuration, in place of those above. */
+  /** Remote configuration values that override `FLAGS`. */
   flags?: Record<string, string>;
   link?: string;
   push?: string;
-  /** In place of the app's own. */
+  /** A bundle to run in place of the app's. */
   bundle?: string;
   clock?: Clock;
 }
-/** Of the phone in use: it takes what the app leaves uncaught. */
+/** The current phone's log, which records the app's uncaught errors. */
 let log: Log | undefined;
 process.on('uncaughtException', (error) => {
   if (!log) throw error;
@@ -64,7 +64,7 @@ const makePhone = (sandboxUrl: string) => {
 
   const phone = {
     log: own,
-    /** One of its switches. */
+    /** Calls one of the sandbox's `/sandbox/…` control routes. */
     sandbox: async (name: string, body: object) => {
       await fetch(`${sandboxUrl}/sandbox/${name}`, { method: 'POST', body: JSON.stringify(body) });
     },
@@ -73,7 +73,7 @@ const makePhone = (sandboxUrl: string) => {
       phone.start(options);
       await phone.rest();
     },
-    /** The same, but waits for nothing. */
+    /** Like `open`, but does not wait for the app's requests to finish. */
     start: ({ hasServices = true, bundle, clock, flags, link, push }: Start = {}) => {
       phone.end();
       device = { ...device, flags: { ...FLAGS, ...flags }, link, push };
@@ -92,7 +92,7 @@ const makePhone = (sandboxUrl: string) => {
       await acts.press(what, ms);
       await wait(ms);
     },
-    /** Until the app has asked for nothing for a while, and waits for nothing. */
+    /** Waits until no request is open and none has been sent for a while. */
     rest: async () => {
       let known: number | undefined;
       const isQuiet = () => {
@@ -105,7 +105,7 @@ const makePhone = (sandboxUrl: string) => {
     see: async (text: string) => {
       await until(`see ${text}`, () => app!.texts().includes(text));
       const wrong = () => [...app!.misplaced(), ...app!.misheard()];
-      // What is on its way may still arrive.
+      // The screen may still be loading: waits for that before recording faults.
       if (wrong().length > 0) await phone.rest();
       own.faults.push(...wrong().filter((each) => !own.faults.includes(each)));
     },
@@ -135,7 +135,7 @@ const makePhone = (sandboxUrl: string) => {
       return { store, secrets };
     },
   };
-  /** What is not there yet is waited for. */
+  /** Each action is retried until its target is on the screen. */
   const acts = new Proxy({} as Acts, {
     get:
       (_, name: keyof Native) =>
@@ -169,7 +169,7 @@ export const withPhone = async (act: (phone: Phone) => Promise<void>) => {
 };
 
 type Check = (phone: Phone) => Promise<void>;
-/** By the sentence that each proves. */
+/** Checks by their titles. */
 export type Checks = Record<string, Check>;
 
 /** Plays one check; answers in a line why it failed. */

@@ -14,14 +14,14 @@ import { type Phone, withPhone } from './phone.ts';
 import { buildOf } from './project.ts';
 
 const REQUEST_MS = 150;
-/** Of the native functions that take time. */
+/** The simulated durations of the native functions that take time. */
 const DELAYS: [name: RegExp, ms: number][] = [
   [/^ExpoSecureStore/, 5],
   [/^RNCAsyncStorage/, 3],
   [/fetchAndActivate$/, 150],
   [/getCurrentPosition/, 300],
 ];
-/** These wait for each other. */
+/** Native calls that run one at a time. */
 const IN_TURN = /^ExpoSecureStore/;
 const LONGEST_MS = 10_000;
 
@@ -30,7 +30,7 @@ const RUNS = 40;
 const EMPTY_APP = join(import.meta.dirname, '../bench/browser/emptyApp');
 const BUILT_EMPTY_APP = join(import.meta.dirname, '../build/emptyAndroidApp');
 const LOGIN_PANEL = { 'Continue as Guest': 'the login panel' };
-/** By what a person then sees. */
+/** Home's loading stages, by the text or test id that shows each. */
 const HOME = {
   'Browse By Type': "Home's frame",
   'VIEW MORE': 'the boat types',
@@ -103,7 +103,7 @@ const watchStart = async (phone: Phone, names: Record<string, string>, bundle?: 
   const measure = async (run: () => void) => {
     const before = processorTime();
     run();
-    // Comes after the app's promises, and before the sandbox's work.
+    // `nextTick` runs after the app's promise callbacks and before the sandbox's work.
     await new Promise<void>((done) => process.nextTick(done));
     used += processorTime() - before;
   };
@@ -141,7 +141,7 @@ await withPhone(async (phone) => {
   await setLifetime(-60);
   await phone.open();
   await phone.signIn('bella.buyer');
-  // Does not rest: it asks for a session that lasts, again and again.
+  // A fixed pause: the app keeps renewing its already expired tokens, so `rest` would not end.
   await pause(1000);
   phone.end();
   await setLifetime(3600);
@@ -166,7 +166,7 @@ for (let run = 0; run < RUNS; run++) {
   await measureStart(LOGIN_PANEL, times);
   await measureStart({ Empty: 'the page' }, emptyTimes, emptyApp);
 }
-/** Of the quicker half: what disturbs a run only makes it longer. */
+/** The mean of the faster half of the runs: noise only ever makes a run slower. */
 const mean = (list: number[]) =>
   list
     .sort((one, other) => one - other)

@@ -32,7 +32,7 @@ export const withAppColours: ConfigPlugin<string> = (config, accent) => {
         name: 'buttonBarButtonStyle',
         value: `@style/${DIALOG_BUTTON.name}`,
       },
-      // The library's buttons read the one, the system's the other.
+      // AppCompat's buttons read the first attribute, the framework's buttons the second.
       { parent: DIALOG_BUTTON, name: 'textAllCaps', value: 'false' },
       { parent: DIALOG_BUTTON, name: 'android:textAllCaps', value: 'false' },
     ];

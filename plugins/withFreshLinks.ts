@@ -19,9 +19,9 @@ const ARRIVAL = `  /** It carries the code of a sign-in, which is of use to the 
   }`;
 
 /**
- * Android starts an activity anew with what had started it before, also from the recent apps: the
- * user would come to the same page again, and its campaign would count twice. A link that brings
- * back an app which the system had ended arrives before the app listens: it is read as the start's.
+ * Android recreates an activity with its original intent, also from the recent apps: the link would
+ * open again and its campaign count twice, so that intent is cleared. A new link that revives a
+ * killed app arrives before JavaScript listens, so it is stored as the launch intent.
  */
 export const withFreshLinks: ConfigPlugin = (config) =>
   withMainActivity(config, (mod) => {

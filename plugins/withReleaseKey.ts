@@ -19,7 +19,7 @@ export const withReleaseKey: ConfigPlugin<ReleaseKey> = (config, { file, alias, 
     mod.modResults.contents = insertCode(
       mod.modResults.contents,
       'release-key',
-      // The first line of the release that follows its signature.
+      // The first line after `signingConfig` in the release block, so that ours overrides it.
       /def enableShrinkResources/,
       `            signingConfig = signingConfigs.create('release') {
                 storeFile file(${quoted(resolve(mod.modRequest.projectRoot, file))})

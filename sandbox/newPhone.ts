@@ -1,6 +1,6 @@
 import { placeNamed } from './catalogue/places.ts';
 
-/** Features that are finished and wait for their day. */
+/** Feature flags of the features that are finished but not yet released. */
 export const FINISHED = {
   enableOnboardingScreen: 'true',
   enableNlpSearch: 'true',
@@ -14,7 +14,7 @@ export const FINISHED = {
 
 const { lat: latitude, lon: longitude } = placeNamed('Miami', 'FL');
 
-/** The phone of who opens the app by hand: where the sample boats are, not where the browser is. */
+/** Device values for a manual run: the position is near the sample boats, not the browser's. */
 export const NEW_PHONE = {
   remoteConfig: FINISHED,
   'permissions.location': 'granted',

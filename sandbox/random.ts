@@ -33,7 +33,7 @@ export function createRandom(seed: number): Random {
   });
 }
 
-/** For seeds of several numbers, and for seeds that lie side by side. */
+/** Hashes the seed first, so that it can have several parts and close seeds give unlike numbers. */
 export function seeded(...seed: number[]): Random {
   let state = seed.reduce((mixed, part) => scramble(mixed ^ scramble(part + 0x9e3779b9)), 17);
   return drawingFrom(() => {

@@ -23,7 +23,7 @@ type SandboxOptions = {
   appDir?: string;
   /** How many boats to generate beside the fixed ones. */
   generated?: number;
-  /** What device and services answer who opens the app by hand; tests set their own. */
+  /** What the platform stand-ins return in a manual run; tests set their own values. */
   startValues?: object;
 };
 
@@ -121,7 +121,7 @@ export async function startSandbox(options: SandboxOptions = {}): Promise<Sandbo
   };
   const plain = createServer(listener);
   const tls = createTlsServer(await getCertificate(), listener);
-  // Those that have not asked for anything yet, too: the servers forget them when they close.
+  // Tracks all sockets for `close`: the servers miss those that have not sent a request yet.
   const sockets = new Set<Socket>();
   let isClosed = false;
   for (const server of [plain, tls]) {

@@ -15,7 +15,7 @@ type Controls = {
 
 const DONE = { json: {} };
 
-/** What tests and people at the desk turn to set the sandbox up. */
+/** The `/sandbox/…` routes with which tests and developers control the sandbox. */
 export function switchRoutes({ world, reset, log, rules }: Controls): Route[] {
   return [
     {

@@ -32,7 +32,7 @@ const swipeUp = async (session: CDPSession) => {
   await pause(100);
 };
 
-/** Asks the document itself: a question in script would count as the app's. */
+/** Queries the DOM through DevTools: a script run in the page would count as the app's time. */
 const hasReached = async (session: CDPSession, result: number) => {
   const { root } = await session.send('DOM.getDocument', { depth: 0 });
   const cards = Array.from({ length: 10 }, (_, more) => `[data-testid="${CARD}${result + more}"]`);
@@ -43,7 +43,7 @@ const hasReached = async (session: CDPSession, result: number) => {
   return nodeId !== 0;
 };
 
-/** Says in the trace which cards appear: in new views, or in those of cards that have left. */
+/** Marks in the trace each card that appears, whether in a new view or in a recycled one. */
 const markCards = (card: string) => {
   const mark = (node: Node) => {
     const id = node instanceof Element && node.getAttribute('data-testid');

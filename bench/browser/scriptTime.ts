@@ -64,7 +64,7 @@ const scriptTasks = (events: readonly TraceEvent[]): ScriptTask[] => {
     const task = tasks.at(-1);
     const mark = markOf(event);
     if (mark !== undefined) task?.marks.push(mark);
-    // A call within a call is part of it.
+    // A nested call is skipped: its time is already part of the outer call's.
     if (!task || !SCRIPT.has(name) || ts < scriptEnd) continue;
     scriptEnd = ts + dur;
     task.time += tdur / 1000;

@@ -14,7 +14,7 @@ const AFTER_BLOCK = new RegExp(`(</${BLOCK_TAG}>)\\s+(?=<)`, 'gi');
 const BEFORE_BLOCK = new RegExp(`>\\s+(?=<${BLOCK_TAG}\\b[^<>]*>)`, 'gi');
 const BEFORE_BLOCK_END = new RegExp(`\\s+(</${BLOCK_TAG}>)?`, 'gi');
 
-/** Without the line breaks at the end. Pieces, since one expression for them all takes ages. */
+/** Removes trailing line breaks. Splits the text, since a single regex would be far too slow. */
 function stripTrailingBreaks(html: string) {
   const pieces = html.split(/(<br\s*\/?>)/i);
   const last = pieces.findLastIndex((piece, index) => index % 2 === 0 && piece.trim() !== '');

@@ -1,7 +1,7 @@
 import { makeEditor } from '../../phone/editor';
 import { fromEditorHtml, toEditorHtml } from '.';
 
-/** Types at the end of a text; a browser's editor reports what it has as it takes it. */
+/** Each editor's HTML after typing at the end; the browser's keeps the format it was given. */
 const EDITORS = {
   'a browser': (html: string, typed: string) => html.replace(/(<\/\w+>)+$/, `${typed}$&`),
   'a phone': (html: string, typed: string) => {

@@ -3,7 +3,7 @@ import { LINE_BREAK } from './text';
 
 type Block = Pick<Line, 'html' | 'list'>;
 
-/** Entries side by side make up a list. */
+/** Joins the blocks, wrapping consecutive list items in their list tag. */
 const writeBlocks = (blocks: readonly Block[]) =>
   blocks
     .map(({ html, list }, index) => {
@@ -15,7 +15,10 @@ const writeBlocks = (blocks: readonly Block[]) =>
 
 const isSame = (line: Line, other?: Line) => line.html === other?.html && line.list === other.list;
 
-/** A change is made in one place: before and behind it, line breaks are what they were. */
+/**
+ * Restores which lines followed a <br>, which the editor does not keep. An edit touches one range
+ * of lines, so the lines before and after it take the flag from their former versions.
+ */
 const withFormerBreaks = (lines: readonly Line[], former: readonly Line[]): Line[] => {
   const shift = former.length - lines.length;
   const first = lines.findIndex((line, index) => !isSame(line, former[index]));

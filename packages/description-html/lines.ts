@@ -5,7 +5,7 @@ import { isHtml } from './text';
 
 export interface Line {
   html: string;
-  /** The kind of list that it is an entry of. */
+  /** The tag of the list that the line is an item of. */
   list?: string;
   /** Begins after a line break, in the paragraph of the line before. */
   isBroken: boolean;
@@ -43,7 +43,7 @@ const joinStyles = (html: string): string => {
   return joined === html ? html : joinStyles(joined);
 };
 
-/** Ends a line at each place where a text without tags, or with a tag for it, does. */
+/** Turns plain-text newlines and escaped <br> tags into real line-break markup. */
 const markBreaks = (text: string) =>
   (isHtml(text)
     ? wrapLooseStyledLinesAsParagraphs(text)

@@ -1,4 +1,4 @@
-/** Opening tags end at the next bracket of either kind, so that no search runs on to the end. */
+/** The pattern stops at the next "<" or ">", so an unclosed tag is not scanned to the end. */
 export const isHtml = (text: string) => /<\/?[a-z][^<>]*>/i.test(text);
 
 export const normalizeLineEndings = (text: string) => text.replace(/\r\n?/g, '\n');
@@ -23,7 +23,7 @@ const bodyContent = (html: string) => {
   return closing.index < start ? undefined : html.slice(start, closing.index);
 };
 
-/** What a whole document shows; any other text as it is. */
+/** The body of a full HTML document; any other text is returned as it is. */
 export function extractBodyInnerHtml(text: string) {
   const html = text.trim();
   if (/^<html[\s>]/i.test(html)) {

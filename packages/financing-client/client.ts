@@ -20,7 +20,7 @@ const API_ENDPOINTS = {
 
 const PATH_PARAMETERS = new Set<string>(Object.values(UrlPathParameter));
 
-// An instance of its own, so that nothing set on the shared one reaches the financing service.
+// A separate axios instance, so that defaults of the global one never reach the financing service.
 let client: AxiosInstance | undefined;
 const http = () => (client ??= createHttpClient());
 
@@ -61,7 +61,7 @@ export class CorvexLoanAPI {
     return http().post(`${baseUrl}${API_ENDPOINTS.LEAD}`, CorvexLoanAPI.formatParams(params));
   }
 
-  /** A field that is there counts, whatever it holds. */
+  /** Whether all the named parameters are defined; their values are not checked. */
   static hasMinimumParameters(params: LoanQueryParams, names: readonly string[]) {
     return names.every((name) => params[name] !== undefined);
   }

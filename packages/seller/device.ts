@@ -18,12 +18,12 @@ interface AlertButton {
   onPress?: () => void;
 }
 
-/** What the app lends to the package: no screen of it talks to the device by itself. */
+/** Device functions that the app passes in: this package never calls the device directly. */
 export interface SellerDevice {
   /** Null means that the user cancelled; a missing permission fails with "E_PERMISSION_MISSING". */
   takePhoto: (options: PhotoOptions) => Promise<PickedPhoto[] | null>;
   pickPhotos: (options: PhotoOptions) => Promise<PickedPhoto[] | null>;
-  /** Ends where the keyboard begins. */
+  /** A view that ends above the keyboard. */
   AboveKeyboard: ComponentType<ViewProps>;
   dismissKeyboard: () => void;
   showAlert: (

@@ -30,7 +30,7 @@ export const checks: Checks = {
     await openEditor(phone);
     await phone.type('Price', '119000');
     await phone.press('Images');
-    // A thumb that rests on it still presses it.
+    // A slow tap on the button must still press it, not start a drag.
     await phone.press('Remove image 12', 300);
     await phone.press('Add photo');
     await phone.choose('Photo Library');

@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import type { Checks } from '../phone.ts';
 
-/** These ask for what a release build lacks: React Native's developer tools and older renderer. */
+/** Expected errors, of modules that need React Native's developer tools or its older renderer. */
 const NEVER_LOADED =
   /UIManager|getViewManagerConfig|SegmentFetcher|DevMenu|DevSettings|undefined (value|or null) to object|defineProperty/;
 

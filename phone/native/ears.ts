@@ -49,7 +49,7 @@ const byPlace = (one: Node, other: Node) => {
   if (isAbove(a, b)) return -1;
   return isAbove(b, a) ? 1 : a.x - b.x || a.y - b.y;
 };
-/** A view that is only its content has no place of its own. */
+/** A node's children, with views of `display: contents` replaced by their own children. */
 const placed = (node: Node): Node[] =>
   within(node).flatMap((part) => (propsOf(part).display === 'contents' ? placed(part) : [part]));
 const partsOf = (node: Node) =>
@@ -57,7 +57,7 @@ const partsOf = (node: Node) =>
     .filter((part) => !isSilent(part))
     .sort(byPlace);
 
-/** A finger or a key can stop there. */
+/** Whether the screen reader can focus this view. */
 const isStop = (node: Node) => {
   const { accessible, focusable, importantForAccessibility } = propsOf(node);
   const { family } = viewOf(node);
@@ -117,7 +117,7 @@ const isWindow = (node: Node) =>
 const windowsIn = (nodes: Node[]): Node[] =>
   nodes.flatMap((node) => [...(isWindow(node) ? [node] : []), ...windowsIn(partsOf(node))]);
 
-/** Where a finger that swipes on stops. A window over the app is read alone. */
+/** The screen reader's focus stops in swipe order. An open modal or sheet hides the rest. */
 const stops = () => {
   const top = windowsIn(shown()).at(-1);
   return (top ? [top] : shown()).flatMap(stopsAt);
@@ -148,7 +148,7 @@ export const misheard = () => {
     const lost = isStop(node) ? '' : innerWords(node);
     if (!words.includes(lost)) return [`is not said: ${lost}`];
     const former = all[index - 1];
-    // A field has its label beside it.
+    // A field may repeat the text of the label beside it.
     const isLabel = [node, former?.node].some((one) => one && isField(viewOf(one).family));
     return words === former?.words && !isLabel ? [`says twice: ${words}`] : [];
   });

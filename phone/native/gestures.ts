@@ -1,9 +1,9 @@
-/** What a finger tells the gestures' package. */
+/** Sends a finger's movements to Gesture Handler. */
 import { answers } from './answers.ts';
 import { type Seen, look } from './eyes.ts';
 import { send } from './views.ts';
 
-/** How long each handler wants the finger to rest before. */
+/** Each handler's `activateAfterLongPress`, in milliseconds. */
 const delays = new Map<number, number>();
 const configure = (handler: number, { activateAfterLongPress = 0 }) =>
   void delays.set(handler, activateAfterLongPress);
@@ -25,7 +25,7 @@ const DETAILS = {
   pointerType: 0,
 };
 
-/** Moves a finger for those who listen and are chosen; answers whether there was one. */
+/** Plays a drag on every handler that `isMeant` selects; returns whether there was any. */
 export const gesture = (
   dx: number,
   dy: number,

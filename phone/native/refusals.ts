@@ -1,4 +1,4 @@
-/** What a phone refuses. It is a fault also where the app catches the error. */
+/** Native calls that a phone would reject. Each is a fault even if the app catches the error. */
 import { host } from './host.ts';
 
 const FITS: Record<string, (value: unknown) => boolean> = {
@@ -24,10 +24,10 @@ export const refusal = (title: string, types: string[], args: unknown[], least =
   return new Error(`${title}: ${reason}`);
 };
 
-/** Packages look for these and go on without them. */
+/** Missing members that packages only probe for; reading them is no fault. */
 const PROBES = new RegExp(
   [
-    // JavaScript itself, of whatever is awaited.
+    // `await` reads this on every value.
     'then',
     // Constants of iOS.
     'ExpoSecureStore\\.[A-Z_]+',
@@ -36,16 +36,16 @@ const PROBES = new RegExp(
     'PlatformConstants\\.forceTouchAvailable',
     // Functions of iOS, which the package asks for before it calls them.
     'ExpoWebBrowser\\.dismissBrowser',
-    // Of every module of this service; not all have constants.
+    // The SDK reads this on each of its modules, though not all of them have constants.
     'NativeRNFBTurbo\\w+\\.getConstants',
-    // Taken over into an object of the package, where nobody calls it.
+    // The package copies this into an object of its own but never calls it.
     'RNBranch\\.getShortUrl',
   ]
     .map((name) => `\\b${name}$`)
     .join('|'),
 );
 
-/** Tells when something is asked for that this lacks. */
+/** Wraps a module so that reading a member it lacks is recorded as a fault. */
 export const watched = <Known extends object>(title: string, known: Known): Known =>
   new Proxy(known, {
     get: (_, name, self) => {

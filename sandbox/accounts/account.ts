@@ -35,10 +35,10 @@ export type Account = {
   session: {
     /** Seconds that new tokens live. */
     lifetime: number;
-    /** Id and refresh tokens up to this order have ended. */
+    /** Id and refresh tokens with an `order` up to these values are no longer valid. */
     idEnded: number;
     refreshEnded: number;
-    /** Orders of refresh tokens ended one by one. */
+    /** The `order` of each refresh token that was revoked individually. */
     revoked: Set<number>;
   };
 };

@@ -9,7 +9,7 @@ type Claims = {
   token_use: Use;
   iat: number;
   exp: number;
-  /** Rises from token to token, so that "all up to now" can be ended. */
+  /** A serial number, so that all tokens issued so far can be revoked at once. */
   order: number;
 };
 

@@ -42,7 +42,7 @@ async function readBody(incoming: IncomingMessage): Promise<Buffer> {
 }
 
 function readJson(body: Buffer): unknown {
-  // Photos and forms are not worth a parser's time.
+  // Skips bodies that cannot be JSON, such as photos and forms.
   if (!/^\s*[[{"\d\-tfn]/.test(body.toString('latin1', 0, 16))) return undefined;
   try {
     return JSON.parse(body.toString('utf8'));

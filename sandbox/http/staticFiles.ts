@@ -36,7 +36,7 @@ const NOT_BUILT =
 
 type StoredFile = { changed: number; plain: Buffer; zipped: Buffer | undefined };
 
-/** For all sandboxes of a process: to compress the app takes longer than to start one. */
+/** Shared by all sandboxes of a process: compressing the app takes longer than starting one. */
 const files = new Map<string, StoredFile>();
 
 async function load(path: string): Promise<StoredFile | undefined> {
@@ -51,7 +51,7 @@ async function load(path: string): Promise<StoredFile | undefined> {
   return file;
 }
 
-/** Gives the app its device's and services' values, unless the page has some already. */
+/** Injects the values that the platform stand-ins return, unless the page already has some. */
 function withStartValues(html: Buffer, values: object): string {
   const text = JSON.stringify(JSON.stringify(values)).replaceAll('<', '\\u003c');
   return String(html).replace(

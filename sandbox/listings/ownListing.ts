@@ -57,7 +57,7 @@ export function createOwnListing(boat: Boat, status: Status, expiry: Date) {
       hin: '',
       name: '',
       designerName: '',
-      // Its form's own words, not those of the search.
+      // The edit form's spelling of the material, not the search's.
       hull: { material: 'Fiberglass' },
       performance: {
         maxHullSpeed: { value: 45, unit: 'mph' } as Measure,

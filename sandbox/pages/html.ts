@@ -1,6 +1,6 @@
 import type { SandboxAnswer } from '../http/types.ts';
 
-/** The app's own. */
+/** The same colours as in the app. */
 const COLOURS = { text: '#404040', title: '#0a0a0a', brand: '#2566b0', pale: '#e5ecf5' };
 
 const FACES = [

@@ -33,7 +33,7 @@ const PAGES = [
   },
 ];
 
-/** In a frame the app cannot reach into the page, so it sends the text to run as a message. */
+/** The app cannot inject scripts into a frame, so it posts them as messages for this to run. */
 const RUN_MESSAGES = `<script>
 addEventListener('message', function (event) {
   if (!/^https?:\\/\\/(localhost|127\\.0\\.0\\.1)(:\\d+)?$/.test(event.origin)) return;

@@ -6,7 +6,7 @@ import type { Mood } from './moods.ts';
 import { type Point, Stage } from './stage.ts';
 
 type Placing = {
-  /** Shows the bow above 0, the stern below. Radians. */
+  /** Rotation in radians: positive shows the bow, negative the stern. */
   turn: number;
   /** Bow to the left. */
   mirrored: boolean;
@@ -116,7 +116,7 @@ interface Foaming {
   random: Random;
 }
 
-/** The white road behind a moving boat. */
+/** The white wake behind a moving boat. */
 function drawWake(hull: Hull, { stage, foam, planing, random }: Foaming): string {
   const half = hull.beam / 2;
   const strip = (spread: number, reach: number, rough: number) => {

@@ -132,7 +132,7 @@ export class Stage {
     const fill = flat
       ? lit
       : this.gradient(mix(lit, '#ffffff', 0.07), mix(lit, this.mood.shade, 0.13));
-    // A hair of the same colour closes the seams between small pieces.
+    // A hairline stroke in the same colour hides the seams between small faces.
     const seam = flat ? ` stroke="${lit}" stroke-width=".5"` : '';
     const clear = opacity < 1 ? ` fill-opacity="${opacity}"` : '';
     return `<path d="${this.path(points)}" fill="${fill}"${seam}${clear}/>`;
@@ -209,7 +209,7 @@ function unit(a: Point): Point {
   return [a[0] / length, a[1] / length, a[2] / length];
 }
 
-/** Newell's way: it also holds for pieces that are slightly bent. */
+/** The normal by Newell's method, which also works for slightly bent polygons. */
 export function normalOf(points: readonly Point[]): Point {
   const sum: [number, number, number] = [0, 0, 0];
   points.forEach((a, i) => {

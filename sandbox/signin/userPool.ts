@@ -46,7 +46,7 @@ export function operationName(target: string | string[] | undefined): string {
 }
 
 function createOperations(accounts: Accounts): Record<string, (input: JsonRecord) => unknown> {
-  /** Accounts with a password; the others are the provider's. */
+  /** Finds an account with a password; one that signs in through a provider counts as unknown. */
   const known = (input: JsonRecord): Account => {
     const account = accounts.byEmail(asText(input.Username));
     if (!account || account.provider)

@@ -5,7 +5,7 @@ import { VALID_PHONE_PATTERN_REGEX, validateEmail } from './contactDetails';
 const PHONE_INVALID = 'Phone format is invalid';
 const EMAIL_REQUIRED = 'Email field is required';
 
-/** A blank is no text; keyboards also put one behind a word that they complete. */
+/** Trims first: spaces alone are no text, and keyboards add one after a completed word. */
 export const requiredText = (message: string) => z.string(message).trim().min(1, message);
 
 export const requiredPhoneSchema = z

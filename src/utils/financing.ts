@@ -15,7 +15,7 @@ export const SUGGESTED_TERM_ABOVE_THRESHOLD = MONTHLY_PRICES_CONFIG.terms.TWENTY
 export const SUGGESTED_TERM_BELOW_THRESHOLD = MONTHLY_PRICES_CONFIG.terms.FIFTEEN_YEARS;
 export const MINIMUM_TERM_LENGTH_IN_MONTHS = 1;
 
-/** Only named in the price field's placeholder: loans start lower. */
+/** Only shown in the price field's placeholder; the real minimum for a loan is lower. */
 export const PURCHASE_PRICE_RANGE = { MIN: 25000, MAX: 2000000 } as const;
 
 export const CALCULATOR_ADJUSTMENT_TEXT =

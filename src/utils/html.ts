@@ -49,7 +49,7 @@ const BLOCK_TAGS = new Set(
 );
 const LINK = /^(?:https?:\/\/|mailto:|tel:)/i;
 
-/** Collects blocks of text. Nothing nests, so that no text can exhaust it. */
+/** Collects a flat list of text blocks, without recursion, so deep nesting cannot overflow. */
 class BlockReader {
   readonly blocks: HtmlBlock[] = [];
   private block: HtmlBlock = { runs: [], level: 0 };
@@ -136,7 +136,7 @@ class BlockReader {
   }
 }
 
-/** Reads what HTML says, and nothing that it could do: text, its styles, and links to follow. */
+/** Parses HTML into text, styles and links only; scripts and other active content are dropped. */
 export function readHtml(html: string): HtmlBlock[] {
   const reader = new BlockReader();
   let tag = '';

@@ -20,7 +20,7 @@ const LOG_EVENTS = {
 
 type Namespace = (typeof LOG_EVENTS)[keyof typeof LOG_EVENTS];
 
-/** The only way out of the log: errors become crash reports. */
+/** The log's only output: errors become crash reports, and other levels are dropped. */
 const customTransport = ({ msg, level, cause }: LogEntry): void => {
   if (level.severity !== LEVELS.error) return;
   crashReports.recordError(new Error(msg, { cause })).catch((failure: unknown) => {
@@ -45,7 +45,7 @@ const render = (value: unknown): string => {
   }
 };
 
-/** Waits until nothing moves and no finger is down. */
+/** Defers work until the JavaScript thread is idle. */
 const whenIdle = (work: () => void): void => {
   if (typeof requestIdleCallback === 'function') requestIdleCallback(work);
   else setTimeout(work, 0);

@@ -6,12 +6,12 @@ import { defaultParameterKeys } from './remoteConfig/featureFlags';
 /** What led to the prompt. */
 export type PromptAction = 'boat_save' | 'contact_form' | 'search_save';
 
-/** It outlives every sign-out: the device is asked, not the account. */
+/** Kept across sign-outs: the notification permission belongs to the device, not the account. */
 type NotificationPromptState = {
   /** In milliseconds, as all times here. */
   lastPrompt: number;
   noThanksCount: number;
-  /** Never again. */
+  /** The prompt must never be shown again. */
   dismissed: boolean;
   accidentalDismissCount: number;
   totalPromptCount: number;

@@ -20,7 +20,7 @@ const Navigation = createStaticNavigation(
 const store = configureStore({ reducer: (state = null) => state });
 const queryClient = new QueryClient();
 
-/** What every app on these packages has around its first page. */
+/** The baseline: only the providers that any app on these packages needs, around one page. */
 const Empty = () => (
   <GestureHandlerRootView style={styles.root}>
     <SafeAreaProvider>

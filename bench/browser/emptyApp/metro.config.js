@@ -2,7 +2,7 @@ const { join } = require('node:path');
 
 const app = require('../../../metro.config');
 
-/** The real app's way of building, with its packages. */
+/** Builds the empty app with the real app's Metro configuration and packages. */
 module.exports = {
   ...app,
   projectRoot: __dirname,

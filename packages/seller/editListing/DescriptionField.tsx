@@ -8,7 +8,7 @@ import { useFormField } from './useFormField';
 
 const WRITE_DELAY_MS = 150;
 
-/** The editor keeps its own text; the form hears of it when the typing pauses, or when it has to know. */
+/** The editor holds the text; the form gets it after a pause in typing, on blur and on save. */
 export const DescriptionField = () => {
   const { value, onChange, onBlur, fieldProps } = useFormField('description');
   const [initialValue] = useState(value);

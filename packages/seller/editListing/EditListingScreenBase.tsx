@@ -32,28 +32,28 @@ const describeErrors = (count: number) =>
 
 interface SavedPhotos {
   images: EditListingImage[];
-  /** How many did not arrive. */
+  /** How many photos failed to upload. */
   missing: number;
 }
 
 export type ListingEdits = Partial<EditListingFormValues>;
 
 interface Props {
-  /** Taken once: what is typed outlives a later answer of the backend. */
+  /** Read only on mount, so that a later response cannot overwrite what was typed. */
   values: EditListingFormValues;
-  /** Edits of an earlier time, not saved yet; taken once, too. */
+  /** Unsaved edits to restore; also read only on mount. */
   edits?: ListingEdits;
   /**
    * `former` is what was last saved. Gives the listing's photos as they are now, or nothing when it
    * could not be saved.
    */
   onSave: (values: ValidListing, former: ListingEdits) => Promise<SavedPhotos | undefined>;
-  /** Told when a save takes long; "Cancel" can then be pressed. */
+  /** A notice to show while a save is slow; it also enables "Cancel" during the save. */
   slowNotice?: string;
   onCancel: () => void;
-  /** Told with what differs from the listing as it was last saved. */
+  /** Called on unmount with the fields that differ from the last saved listing. */
   onLeave: (edits: ListingEdits) => void;
-  /** There is something to lose. */
+  /** Called with whether the form has unsaved changes. */
   onDirtyChange: (isDirty: boolean) => void;
   device: SellerDevice;
 }
@@ -140,9 +140,9 @@ const ConnectedScreenWrapper = ({
       await form.handleSubmit(async (valid) => {
         const saved = await onSave(valid, former);
         if (!saved) return;
-        // A photo that did not arrive stays, and is sent by the next save.
+        // A photo that failed to upload stays in the form, and the next save sends it.
         if (saved.missing === 0) form.setValue('images', saved.images);
-        // What was typed meanwhile is a change to what was sent.
+        // The sent values become the baseline, so anything typed during the save is unsaved.
         form.reset({ ...sent, images: saved.images }, { keepValues: true });
       }, showFirstError)();
     } finally {

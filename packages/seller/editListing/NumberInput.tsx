@@ -37,7 +37,7 @@ export const NumberInput = ({ value, onChange, onBlur, unit, isPrice, ...props }
     : [formatNumeric, handleNumericChange];
   const shown = typed ?? format(value);
   const keep = (text: string) => {
-    // New commas would move the cursor away from where it stands within the number.
+    // Regroups only after an edit at the end: in the middle, new commas would move the cursor.
     const isAtEnd = text.startsWith(shown) || shown.startsWith(text);
     // A comma after a point may start the cents, and regrouping would drop it.
     setTyped(isPrice && isAtEnd && !text.includes('.') ? groupThousands(text) : text);

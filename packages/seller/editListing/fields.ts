@@ -16,7 +16,7 @@ interface Row {
 interface NumberRow extends Row {
   kind: 'number' | 'price';
   name: NumberFieldName;
-  /** Holds the unit that came with the listing; `unit` stands in for it. */
+  /** The form field with the listing's own unit; `unit` is the fallback when it is empty. */
   unitField: TextFieldName;
   unit: string;
 }

@@ -20,7 +20,7 @@ export const formatPrice = (value: number | null | undefined): string =>
 
 type Change = (value: number | null) => void;
 
-/** Passes on the number that was typed, none for an empty text, and nothing for what is no number. */
+/** Calls `onChange` with the typed number, with null for empty text, and not at all otherwise. */
 export const handleNumericChange = (text: string, onChange: Change): void => {
   const number = text === '' ? null : readNumber(text);
   if (number !== undefined) onChange(number);

@@ -1,6 +1,6 @@
 import { createContext, use, useEffect } from 'react';
 
-/** What has to be written into the form before anybody reads all of it. */
+/** Flush functions of fields that buffer their value; run them before reading the whole form. */
 export const PendingWrites = createContext(new Set<() => void>());
 
 /** Runs `flush` before a save, and when the field goes away. */

@@ -2,7 +2,7 @@ import { z } from 'zod';
 
 import { getDescriptionPlainTextLength } from '@packages/description-html';
 
-/** Of the description and of each text on features and equipment. */
+/** Applies to the description and to each text on features and equipment. */
 export const descriptionCharacterLimit = 6000;
 
 export const formatCharacterMetric = (count: number): string => count.toLocaleString('en-US');
@@ -124,7 +124,7 @@ const editable = {
 
 export const editListingSchema = z.object({ ...shown, ...editable });
 
-/** A listing cannot be saved without it. */
+/** Whether the field must be filled in before the listing can be saved. */
 export const isRequired = (name: keyof ValidListing): boolean =>
   !editListingSchema.shape[name].safeParse(undefined).success;
 

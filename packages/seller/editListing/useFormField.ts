@@ -12,11 +12,11 @@ type FieldName = keyof EditListingFormValues;
 export const useFormField = <Name extends FieldName>(name: Name) => {
   const { field, fieldState } = useController<EditListingFormValues, Name>({ name });
   const { isSubmitted } = useFormState<EditListingFormValues>();
-  // Both are read each time: the form tells of changes only in what was read before.
+  // Always read both: react-hook-form re-renders only for the properties that were read.
   const { isTouched, error } = fieldState;
   const message = isTouched || isSubmitted ? error?.message || undefined : undefined;
 
-  // What the form's `setFocus` does here: a section or a photo has no focus of its own.
+  // Makes the form's `setFocus` scroll to the field, since some fields (photos) take no focus.
   const page = use(ScrollArea);
   const frame = useRef<HostInstance>(null);
   const { ref: register } = field;
@@ -26,7 +26,7 @@ export const useFormField = <Name extends FieldName>(name: Name) => {
     value: field.value as EditListingFormValues[Name],
     onChange: field.onChange as (value: EditListingFormValues[Name]) => void,
     onBlur: field.onBlur,
-    /** For the `Input.Field` around. */
+    /** Props for the surrounding `Input.Field`. */
     fieldProps: {
       ref: frame,
       required: isRequired(name),

@@ -75,7 +75,7 @@ export const EnrichedTextInput = ({
   const [initialHtml] = useState(value ?? defaultValue ?? '');
   const [initialContent] = useState(() => toEditorHtml(initialHtml));
   const accepted = useRef(initialHtml);
-  // The editor also reports the text that it starts with, and its steps towards that.
+  // The editor also fires changes while it loads its initial text; those are ignored.
   const isEdited = useRef(false);
   const [format, setFormat] = useState<OnChangeStateEvent>();
   const [isFocused, setIsFocused] = useState(false);
@@ -93,7 +93,7 @@ export const EnrichedTextInput = ({
     if (!isEdited.current) return;
     const html = fromEditorHtml(reported, accepted.current);
     const length = getDescriptionPlainTextLength(html);
-    // A text that came too long can still be made shorter.
+    // A text that was already over the limit can still be shortened.
     if (length <= maxLength || length < getDescriptionPlainTextLength(accepted.current)) {
       accepted.current = html;
     } else {
@@ -128,10 +128,10 @@ export const EnrichedTextInput = ({
         ref={editor}
         defaultValue={initialContent}
         editable={!isDisabled}
-        // It grows with its text, and a finger on it scrolls the page.
+        // The editor grows with its text, so dragging on it scrolls the page instead.
         scrollEnabled={false}
         placeholderTextColor={colors.text.tertiary}
-        // The toolbar could not take a link off again.
+        // No automatic links: the toolbar has no way to remove one.
         linkRegex={null}
         {...props}
         style={{
@@ -175,7 +175,7 @@ const styles = StyleSheet.create({
   activeTool: { backgroundColor: colors.status.info.surface },
   paleTool: { opacity: 0.45 },
   text: {
-    // On the text itself: a frame that took presses too would undo what was selected in it.
+    // Padding on the editor itself: a press on a padded wrapper would clear the selection.
     paddingHorizontal: spacing.ms8,
     paddingVertical: spacing.mvs8,
     backgroundColor: colors.input.field.surface.default,

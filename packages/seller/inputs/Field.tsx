@@ -17,7 +17,7 @@ interface Props {
   required?: boolean;
   variant?: (typeof FieldVariant)[keyof typeof FieldVariant];
   errorMessage?: string;
-  /** Gives way to an error. */
+  /** Hidden while an error message is shown. */
   helpText?: string;
   containerStyle?: ViewProps['style'];
   children: ReactNode;

@@ -11,7 +11,7 @@ const { spacing, border, text: texts, shadow } = sizes;
 
 const DEFAULT_LENGTH = 20;
 
-/** At most as long as said, the end replaced by dots. */
+/** Cuts the text to `maxLength` characters, including a closing "...". */
 export const truncateText = (text: string, maxLength = DEFAULT_LENGTH): string =>
   text.length <= maxLength ? text : `${text.slice(0, Math.max(1, maxLength - 3))}...`;
 
@@ -157,7 +157,7 @@ export const PillStatus = ({
   textStyle?: TextProps['style'];
 }) => <PillBase label={label} variant="status" statusVariant={status} textStyle={textStyle} />;
 
-/** Can be read on a photo, too. */
+/** A pill for an id, in colours that stay readable over a photo. */
 export const PillID = ({ label }: { label: string }) => <PillBase label={label} variant="id" />;
 
 export const Pill = Object.assign(PillBase, { Cover: PillCover });

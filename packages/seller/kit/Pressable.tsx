@@ -11,9 +11,9 @@ type StateColors = { default: string; disabled?: string };
 export interface SellerPressableProps extends Omit<PressableProps, 'style' | 'children'> {
   children?: React.ReactNode;
   colors?: { surface: StateColors; border: StateColors };
-  /** Of the box that holds the content and carries the colours. */
+  /** Style of the inner box, which holds the content and has the colours. */
   containerStyle?: ViewProps['style'];
-  /** Of the touch target: its place among its neighbours. */
+  /** Style of the outer touch target, for layout. */
   style?: ViewProps['style'];
 }
 

@@ -2,7 +2,7 @@ import { createContext } from 'react';
 import type { HostInstance, ScrollView } from 'react-native';
 import type { AnimatedRef, SharedValue } from 'react-native-reanimated';
 
-/** The page around, for what scrolls it. */
+/** The enclosing scroll view, for children that need to scroll it. */
 export const ScrollArea = createContext<{
   ref: AnimatedRef<ScrollView>;
   offset: SharedValue<number>;

@@ -82,7 +82,7 @@ export const SectionList = ({
     [list, offset],
   );
   const views = useRef<(HostInstance | null)[]>([]);
-  // What unfolds can be measured only once it is drawn.
+  // Scrolls in an effect, because an opened section can be measured only after it has rendered.
   const [shown, setShown] = useState<{ reveal: () => void }>();
   useEffect(() => shown?.reveal(), [shown]);
 
@@ -116,8 +116,8 @@ export const SectionList = ({
   return (
     <Animated.ScrollView
       ref={list}
-      // The toolkit's own way knows no other fields than its own, and in a browser takes each scroll
-      // for a drag: who types while a section comes into view would lose a letter.
+      // Not `keyboardDismissMode`: it misses the rich text editor, and in a browser it takes any
+      // scroll for a drag, so typing while a section scrolls into view would lose a letter.
       onScrollBeginDrag={dismissKeyboard}
       keyboardShouldPersistTaps="handled"
       contentContainerStyle={contentContainerStyle}

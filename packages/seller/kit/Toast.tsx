@@ -36,7 +36,7 @@ export const ToastToken = ({ text, variant, containerStyle }: TokenProps) => (
   </View>
 );
 
-/** The same as a card. */
+/** A status icon and a line of text, on a card. */
 export const ToastComponent = ({ text, type = 'info' }: { text: string; type?: ToastType }) => {
   const kind = KINDS[type];
   const look = {
@@ -60,7 +60,7 @@ const kindOf = (type: ToastType) =>
     return <ToastComponent text={text1} type={type} />;
   };
 
-/** For a host of floating messages. */
+/** The configuration for the app's toast host. */
 export const toastConfig = {
   config: { success: kindOf('success'), error: kindOf('error'), info: kindOf('info') },
   autoHide: true,

@@ -3,8 +3,8 @@ import { useRef } from 'react';
 const DOUBLE_PRESS_MS = 300;
 
 /**
- * For buttons that remove their row: by the second half of a double press, the next row's button
- * lies under the finger.
+ * Ignores a quick second press at the same list position. For buttons that remove their row: the
+ * second tap of a double tap would hit the next row's button.
  */
 export const useOnceAPlace = () => {
   const last = useRef({ place: -1, time: 0 });

@@ -64,7 +64,7 @@ export const CardHeader = ({
 };
 
 const styles = StyleSheet.create({
-  // The pulse begins in the colour of the page.
+  // A border outlines the skeleton, whose pulse starts in the page's background colour.
   placeholder: {
     overflow: 'hidden',
     borderWidth: border.width.s1,

@@ -27,7 +27,7 @@ const emptyData: readonly ListingCardItem[] = [
 
 interface Props extends ListingCardActions {
   listingData: readonly ListingCardItem[];
-  /** There are no listings yet. */
+  /** The listings have not arrived yet; a placeholder card is shown. */
   isLoading: boolean;
   listProps?: Partial<FlatListProps<ListingCardItem>>;
   onSupportPress: () => void;

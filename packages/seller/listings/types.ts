@@ -15,7 +15,7 @@ export interface ListingCardItem {
   /** Absent while they load, null when there are none. */
   analytics?: ListingFigures | null;
   isPendingChanges?: boolean;
-  /** Only of the card that stands in while the listings load. */
+  /** Set only on the placeholder card shown while the listings load. */
   isLoading?: boolean;
 }
 
@@ -23,7 +23,7 @@ export interface ListingFigures {
   impressions?: number | string | null;
   views?: number | string | null;
   saves?: number | string | null;
-  /** As the service writes it; without it the figures could not be had. */
+  /** The date as the service formats it; absent when the figures could not be fetched. */
   dateRefreshed?: string;
 }
 

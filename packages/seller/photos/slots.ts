@@ -32,7 +32,7 @@ export const getCell = (slot: number, grid: Grid) => {
 export const getGridHeight = (cells: number, grid: Grid): number =>
   grid.gap + Math.ceil(cells / COLUMNS) * (measureCell(grid).height + grid.gap);
 
-/** The place nearest to this one where a cell lies within the rows of the first `count`. */
+/** Clamps a position to the rows that the first `count` cells occupy. */
 export const keepInGrid = ({ x, y }: Place, count: number, grid: Grid) => {
   'worklet';
   const first = getCell(0, grid);
@@ -53,7 +53,7 @@ export const getNearestSlot = ({ x, y }: Place, count: number, grid: Grid): numb
   return Math.min(row * COLUMNS + column, count - 1);
 };
 
-/** The others move up or down by one. */
+/** Moves an item to another index; the items in between shift by one. */
 export const moveItem = <Item>(list: readonly Item[], from: number, to: number): Item[] => {
   'worklet';
   const moved = list.filter((_, index) => index !== from);

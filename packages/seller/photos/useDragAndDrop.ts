@@ -15,9 +15,9 @@ import { ScrollArea } from '../kit/ScrollArea';
 import { getCell, getNearestSlot, keepInGrid, moveItem, type Grid } from './slots';
 import { useStillPage } from './useStillPage';
 
-/** The system's long press: a slow finger on a photo's button still presses it. */
+/** As long as the system's long press, so that a slow tap on a photo's button starts no drag. */
 const HOLD_MS = 500;
-/** So near to an edge of the page the finger scrolls it, by so many points a millisecond. */
+/** Dragging within EDGE points of the page's edge scrolls it by SCROLL_SPEED points per ms. */
 const EDGE = 80;
 const SCROLL_SPEED = 0.5;
 const LONGEST_FRAME_MS = 32;
@@ -43,7 +43,7 @@ export const useDragAndDrop = (
     if (held.get() === null) order.set(ids);
   }, [held, ids, order]);
 
-  /** Where the finger would have the photo, and the nearest place in the grid. */
+  /** The photo's position under the finger, and that position clamped to the grid. */
   const reach = () => {
     'worklet';
     const { x, y, offset } = start.get();
@@ -73,7 +73,7 @@ export const useDragAndDrop = (
     const below = finger.get().absoluteY - area.pageY;
     const direction = below < EDGE ? -1 : below > area.height - EDGE ? 1 : 0;
     const { wanted, next } = reach();
-    // Goes on a little, so that the outermost photos are seen whole.
+    // Scrolls a little past the grid's end, so that the first and last rows are fully visible.
     if (direction === 0 || Math.abs(wanted.y - next.y) > EDGE) return;
     const time = Math.min(timeSincePreviousFrame ?? 0, LONGEST_FRAME_MS);
     scrollTo(page.ref, 0, page.offset.get() + direction * SCROLL_SPEED * time, false);
@@ -116,7 +116,7 @@ export const useDraggable = (id: string, index: number, drag: DragAndDrop, grid:
 
   const config: PanGestureConfig & { touchAction: 'pan-y' } = {
     activateAfterLongPress: HOLD_MS,
-    // In a browser, a finger that only passes scrolls, too.
+    // Lets a swipe without a long press scroll the page in a browser, too.
     touchAction: 'pan-y',
     onActivate: ({ absoluteY }) => {
       'worklet';

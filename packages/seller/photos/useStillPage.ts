@@ -1,2 +1,2 @@
-/** On a phone, a gesture that has begun keeps the page from scrolling by itself. */
+/** Nothing to do on a phone: an active gesture already stops the page from scrolling. */
 export const useStillPage = (_isHeld: () => boolean): void => {};

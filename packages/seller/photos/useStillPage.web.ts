@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 
-/** A browser would take the finger for its own scrolling, although something is held. */
+/** Stops the browser's own touch scrolling while an item is being dragged. */
 export const useStillPage = (isHeld: () => boolean): void => {
   useEffect(() => {
     const keepStill = (event: TouchEvent) => {

@@ -1,6 +1,6 @@
 import type { Boat } from '../types.ts';
 
-/** Pounds for each cubic foot of length; the first beginning that fits a class counts. */
+/** Weight in pounds per length in feet cubed; the first prefix that matches the class wins. */
 const WEIGHTS: [beginning: string, factor: number][] = [
   ['small-kayak', 0.045],
   ['small-', 0.12],

@@ -112,7 +112,7 @@ function priceDropTests(since: string | undefined): Test[] {
   return since ? [(boat) => (boat.priceDrop?.date ?? '') >= since.slice(0, 10)] : [];
 }
 
-/** Whole types, or classes below their type: a class in place of a type is none. */
+/** Matches whole types, or classes listed under their type; a class given as a type fails. */
 function classTests(text: string | undefined): Test[] {
   const segments = readSegments(text);
   if (segments.length === 0) return [];
@@ -140,7 +140,7 @@ function classListTest(wanted: string[]): Test {
   };
 }
 
-/** A name as people write it is no slug. */
+/** Tells slugs from display names: a slug contains no whitespace. */
 function isOneWord(text: string): boolean {
   return !/\s/.test(text);
 }

@@ -28,7 +28,7 @@ export const HARBOR_SAMPLE: Seller = {
   },
 };
 
-/** The same yard, but it shows nothing of itself. */
+/** The same dealer without a profile. */
 export const HARBOR_SAMPLE_PLAIN: Seller = { kind: 'dealer', id: 601, name: 'Harbor Sample Sales' };
 
 export const SOUND_SAMPLE: Seller = {

@@ -25,7 +25,7 @@ const OFFERS: Offer[] = Object.entries(MAKES).flatMap(([make, classes]) =>
   ),
 );
 
-/** A town stands here as often as its market is large. */
+/** Town indexes, each repeated by its market size, for a weighted random pick. */
 const MARKETS = TOWNS.flatMap((town, index) => Array<number>(town[5]).fill(index));
 
 export function createGeneratedBoats(count: number, now: Date): Boat[] {

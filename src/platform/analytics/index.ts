@@ -7,7 +7,7 @@ import type { Analytics } from './types';
 const { logEvent, logScreenView, logSignUp, logCampaignDetails, releaseGate } = service;
 const { setUserId, setUserProperty, setDefaultEventParameters } = service;
 
-// By their names: whoever adds one decides whether a refusal stops it.
+// Listed one by one, so that each new function needs a decision on whether it requires consent.
 export const analytics: Analytics = {
   setUserId,
   setUserProperty,

@@ -10,7 +10,7 @@ const service = firebase.getAnalytics();
 
 let wasRefused = false;
 onRefusal('analytics', (isRefused) => {
-  // Until the first refusal the gate alone decides.
+  // Until the user first refuses, only `releaseGate` switches collection on.
   if (isRefused || wasRefused) void firebase.setAnalyticsCollectionEnabled(service, !isRefused);
   wasRefused = isRefused;
 });
@@ -23,7 +23,7 @@ export const analytics: Analytics = {
   setUserId: (id) => firebase.setUserId(service, id),
   setUserProperty: (name, value) => firebase.setUserProperties(service, { [name]: value }),
   setDefaultEventParameters: async (params) => {
-    // The service adds to the parameters in force, and only null takes those back.
+    // The SDK merges new parameters into the old ones; only null clears those.
     await firebase.setDefaultEventParameters(service, null as never);
     await firebase.setDefaultEventParameters(service, params);
   },

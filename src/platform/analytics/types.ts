@@ -7,11 +7,11 @@ export interface Analytics {
   logCampaignDetails(params: CampaignDetails): Promise<void>;
   setUserId(id: string | null): Promise<void>;
   setUserProperty(name: string, value: string | null): Promise<void>;
-  /** Takes the place of the former ones; every later event carries them. */
+  /** Replaces the previous defaults; every later event carries these parameters. */
   setDefaultEventParameters(params: EventParams): Promise<void>;
   /** May be empty. */
   getAppInstanceId(): Promise<string>;
-  /** Lets the events go that wait for the link service to say where the user came from. */
+  /** Starts collection, which a fresh install holds back until the user's campaign is known. */
   releaseGate(): Promise<void>;
 }
 

@@ -1,4 +1,4 @@
-/** True when it took the press. */
+/** Returns true when it handled the press. */
 export type BackHandler = () => boolean;
 
 /** A window's own handlers: the last one that listens is asked first. */

@@ -10,7 +10,7 @@ const { listen, press } = makeBackKey();
 
 const page = globalThis.document as Document | undefined;
 
-// The toolkit's own dialogs listen for the same key, as it comes up, and keep it to themselves.
+// Escape is the back key. On `keyup`, because web modals listen for that event and stop it.
 globalThis.addEventListener?.('keyup', (event) => {
   if (event.key === 'Escape') press();
 });

@@ -2,7 +2,7 @@ import { createContext, useContext, useEffect, useEffectEvent } from 'react';
 
 import type { BackHandler, Listen } from './handlers';
 
-/** A modal keeps the key to itself: what lies in one listens there. */
+/** A modal captures the back key, so components inside one subscribe through this context. */
 export const BackKeyWindow = createContext<Listen | null>(null);
 
 export const makeUseBackKey =

@@ -4,13 +4,13 @@ import { Modal, Pressable, StyleSheet, Switch, Text, View, type SwitchProps } fr
 import { everyPurpose, PURPOSES } from './status';
 import type { Purposes } from './types';
 
-/** In a browser the knob has a colour of its own, which the toolkit's types do not know. */
+/** `activeThumbColor` exists only in the browser and is missing from React Native's types. */
 const BLUE = { activeThumbColor: '#2566B0', trackColor: { true: '#A8C1DF' } } as SwitchProps;
 
 interface Props {
   title: string;
   purposes: Purposes;
-  /** Whether each purpose has a switch at once. */
+  /** Whether the dialog opens with the switches for the purposes already shown. */
   hasChoices: boolean;
   onSave: (purposes: Purposes) => void;
   onClose: () => void;

@@ -16,10 +16,10 @@ const restored = keyValueStore
     isRestored = true;
   });
 
-/** Nothing once the refusals of earlier starts are known. */
+/** A promise while the stored refusals are loading; undefined once they are loaded. */
 export const untilRestored = () => (isRestored ? undefined : restored);
 
-/** Whoever was never asked has refused nothing. */
+/** False for a user who was never asked. */
 export const hasRefused = (purpose: Purpose) => refused.has(purpose);
 
 export const hasRefusedAny = () => refused.size > 0;
@@ -30,7 +30,7 @@ export const onRefusal = (purpose: Purpose, tell: (isRefused: boolean) => void) 
   void restored.then(() => tell(hasRefused(purpose)));
 };
 
-/** What the user has not answered stays as it was. */
+/** Stores the user's choices; a purpose missing from `purposes` keeps its state. */
 export const keepChoices = async (purposes: Purposes) => {
   await restored;
   const changed = Object.keys(purposes).filter((id) => refused.has(id) === purposes[id]!.enabled);

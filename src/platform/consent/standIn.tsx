@@ -38,7 +38,7 @@ const show = async (title: string, hasChoices: boolean) => {
 
 const showNotice = () => show('Your privacy', false);
 
-/** Where the consent service is not, its notice and its choices are the app's own. */
+/** Without the consent SDK, the app draws the notice and stores the choices itself. */
 export const consent: ConsentService = {
   ...recorded('didomi', {
     initialise: async () => {},

@@ -5,14 +5,14 @@ import type { Purpose } from './types';
 type Reports = Record<string, (...args: never[]) => Promise<void>>;
 
 /**
- * The same reports to a service, which stay on the device once the user has refused their purpose.
- * The first one for marketing waits until the user has been asked, where a law wants that.
+ * Wraps reporting functions so that they do nothing once the user has refused the purpose.
+ * Marketing calls also wait until the consent notice has been shown, where the law requires one.
  */
 export const unlessRefused = <T extends Reports>(purpose: Purpose, reports: T): T => {
   const until = purpose === 'marketing' ? untilAsked : untilRestored;
   const entries = Object.entries(reports).map(([name, send]) => {
     const report = async (...args: never[]) => {
-      // Later calls stay in their order among those that wait for nothing.
+      // Awaits only when needed, so that these calls stay in order with unwrapped ones.
       const pending = until();
       if (pending) await pending;
       if (!hasRefused(purpose)) await send(...args);

@@ -1,4 +1,4 @@
-/** How the HTTP client and the sign-in service name them. */
+/** Codes of the HTTP client and the sign-in service for no network, timeout or cancellation. */
 const EVERYDAY = [
   'ERR_NETWORK',
   'ECONNABORTED',
@@ -10,8 +10,8 @@ const EVERYDAY = [
 ];
 
 /**
- * That there was no network, or that the user has left, can happen to any request: reports of it
- * would only hide those that tell of a fault. What led to an error is its `cause`.
+ * Whether an error is worth a crash report. Network failures and cancellations are not, also when
+ * they are its `cause`: they can happen to any request and would bury the real faults.
  */
 export const isFault = (error: unknown): boolean => {
   if (!(error instanceof Error)) return true;

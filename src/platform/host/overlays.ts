@@ -14,7 +14,7 @@ const replace = (next: readonly Overlay[]) => {
   for (const watcher of [...watchers]) watcher();
 };
 
-/** Draws something above the whole app until the answered function is called. */
+/** Draws something above the whole app until the returned function is called. */
 export const openOverlay = (draw: (close: () => void) => ReactNode) => {
   const id = ++lastId;
   const close = () => replace(overlays.filter((overlay) => overlay.id !== id));

@@ -4,7 +4,7 @@ interface Props {
   url: string;
   showTitle: boolean;
   onClose: () => void;
-  /** Told the address of each page that the app may read. */
+  /** Called with the address of each same-origin page that loads. */
   onAddress: (address: string) => void;
 }
 

@@ -6,7 +6,7 @@ import type { BrowserOptions, BrowserResult, InAppBrowser } from './types';
 
 let closeOpenPage: (() => void) | undefined;
 
-/** The link of the app that stands for the address on which a hosted page ended, if it did. */
+/** Maps the sign-in's return page to the app's redirect link; null for any other address. */
 const asAppLink = (address: string, redirectUrl?: string) => {
   const { origin, pathname, search } = new URL(address);
   const hasReturned = origin === window.location.origin && pathname === '/return.html';
@@ -34,7 +34,7 @@ const show = (url: string, options: BrowserOptions = {}, redirectUrl?: string) =
     closeOpenPage = () => end({ type: 'dismiss' });
   });
 
-/** Where nothing can be drawn, a sign-in page is asked for its answer straight away. */
+/** Without a DOM (unit tests), fetches the sign-in page and reads its redirect directly. */
 const follow = async (url: string, redirectUrl: string): Promise<BrowserResult> => {
   const page = await fetch(url, { redirect: 'manual' });
   const address = page.headers.get('location');

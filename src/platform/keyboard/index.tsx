@@ -9,8 +9,8 @@ import type { AboveKeyboardProps } from './types';
 export { KeyboardProvider } from 'react-native-keyboard-controller';
 
 /**
- * Ends where the keyboard begins: the window does not shrink for it. A scroll view inside keeps the
- * field that has the focus in sight by itself. Stands around a page, or inside its modal.
+ * A view that ends above the keyboard, since the window itself does not shrink. A scroll view
+ * inside keeps the focused field visible. Wrap a page in it, or the content of a modal.
  */
 export const AboveKeyboard = ({ top, ...view }: AboveKeyboardProps) => (
   <KeyboardAvoidingView
@@ -21,10 +21,10 @@ export const AboveKeyboard = ({ top, ...view }: AboveKeyboardProps) => (
   />
 );
 
-/** Takes it from any field; the toolkit's own function knows only the toolkit's fields. */
+/** Works for any field; React Native's `Keyboard.dismiss` knows only its own text inputs. */
 export const dismissKeyboard = () => void KeyboardController.dismiss();
 
-/** Tells of the keyboard in modals, too, which the toolkit's own events do not. */
+/** Also fires for the keyboard in modals, which React Native's own events miss. */
 export const onKeyboardChange = (listener: (isUp: boolean) => void) => {
   const subscriptions = [
     KeyboardEvents.addListener('keyboardDidShow', () => listener(true)),

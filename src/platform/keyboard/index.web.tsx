@@ -10,7 +10,7 @@ export const KeyboardProvider = Fragment;
 
 const ONCE_AT_FIRST = { capture: true, once: true };
 
-/** As a phone's scroll view does when it shrinks. */
+/** Scrolls the focused field into view, as Android's scroll view does when it shrinks. */
 const keepFieldInSight = (area: HTMLElement) => {
   const field = document.activeElement;
   if (!field || !area.contains(field)) return;
@@ -18,7 +18,7 @@ const keepFieldInSight = (area: HTMLElement) => {
     if (!/auto|scroll/.test(getComputedStyle(box).overflowY)) continue;
     const hidden = field.getBoundingClientRect().bottom - box.getBoundingClientRect().bottom;
     if (hidden <= 0) continue;
-    // A browser's scroll view takes this for a drag, which dismisses some keyboards.
+    // Hides this scroll event: the scroll view would take it for a drag and dismiss the keyboard.
     box.addEventListener('scroll', (event) => event.stopImmediatePropagation(), ONCE_AT_FIRST);
     box.scrollTop += hidden;
   }
@@ -28,7 +28,7 @@ const makeRoom = (view: unknown) => {
   const area = view as HTMLElement;
   const height = getKeyboardHeight();
   const covered = area.getBoundingClientRect().bottom - (window.innerHeight - height);
-  // What still slides in stands lower than it will.
+  // Capped at the keyboard's height: a view that is still sliding in measures too low.
   area.style.paddingBottom = height && covered > 0 ? `${Math.min(covered, height)}px` : '';
   keepFieldInSight(area);
 };

@@ -1,6 +1,6 @@
 import type { ViewProps } from 'react-native';
 
 export interface AboveKeyboardProps extends ViewProps {
-  /** Where the view's parent begins in the window, for a parent that was laid out elsewhere. */
+  /** The parent's offset from the top of the window, where it cannot be measured automatically. */
   top?: number;
 }

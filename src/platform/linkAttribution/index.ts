@@ -5,7 +5,7 @@ import type { LinkAttribution } from './types';
 
 const { subscribe, getLatestReferringParams, logStandardEvent } = service;
 
-// By their names: whoever adds one decides whether a refusal stops it.
+// Listed one by one, so that each new function needs a decision on whether it requires consent.
 export const linkAttribution: LinkAttribution = {
   subscribe,
   getLatestReferringParams,

@@ -4,11 +4,11 @@ import { onRefusal } from '@/platform/consent/refusals';
 
 import type { LinkAttribution, ReferringParams } from './types';
 
-// Links still open then.
+// Links still open the app while tracking is disabled.
 onRefusal('marketing', (isRefused) => branch.disableTracking(isRefused));
 
 let tell = (_params: ReferringParams | null) => {};
-/** What belongs to this start. Until it is known, the SDK answers with the last start's. */
+/** The parameters of this launch. Asked too early, the SDK would return the previous launch's. */
 const referringParams = new Promise<ReferringParams | null>((resolve) => {
   tell = resolve;
 });

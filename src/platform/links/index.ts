@@ -5,7 +5,7 @@ import { setting } from '@/platform/settings';
 
 import type { Links } from './types';
 
-/** The system hands the web site's pages to this very app. */
+/** The system would route the web site's links back to this app, so they open in a browser. */
 const isOwnPage = (url: string) => url.startsWith(`${setting('WEB_SITE_BASE_URL')}/`);
 
 export const links: Links = {

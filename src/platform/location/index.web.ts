@@ -36,12 +36,12 @@ export const location: Location = recorded('device.location', {
   requestPermission: async () => {
     const status = await permission();
     if (status !== 'undetermined') return status;
-    // A page asks by asking for the position.
+    // A browser shows its permission prompt only when the position is requested.
     await pagePosition().catch(() => null);
     return pagePermission();
   },
   getLastKnownPosition: async () =>
-    // A page would ask for the permission here.
+    // Checks first: without the permission, reading the position would show the prompt.
     (await permission()) === 'granted'
       ? position({ maximumAge: Infinity }).catch(() => null)
       : null,

@@ -8,7 +8,7 @@ const { trackEvent, updateUser } = service;
 const { initialise, setEmail, getEmail, disableDevice, getLastPushPayload } = service;
 const { getInAppMessages, markRead, removeMessage, openTrackedLink } = service;
 
-// By their names: whoever adds one decides whether a refusal stops it.
+// Listed one by one, so that each new function needs a decision on whether it requires consent.
 export const marketing: Marketing = {
   initialise,
   setEmail,

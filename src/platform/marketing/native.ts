@@ -37,7 +37,7 @@ const withOriginal = (message: InAppMessage, run: (original: IterableInAppMessag
 
 const settings = ({ onLink, getToken, ...rest }: MarketingConfig): IterableConfig =>
   Object.assign(new IterableConfig(), rest, {
-    // Else it logs each user's address and token.
+    // At the default level the SDK logs each user's e-mail address and token.
     logLevel: IterableLogLevel.error,
     logReactNativeSdkCalls: false,
     inAppHandler: () => IterableInAppShowResponse.skip,
@@ -96,7 +96,7 @@ export const marketing: Marketing = {
       ),
     ),
   openTrackedLink: async (url) => {
-    // Before that the SDK would open the target in a browser.
+    // Before it is initialised, the SDK would open the link's target in a browser.
     await started;
     await Iterable.handleAppLink(url);
   },

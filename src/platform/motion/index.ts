@@ -1,2 +1,2 @@
-/** Whether the toolkit's motion runs beside the script, so that busy script does not hold it up. */
+/** Whether `Animated` can use the native driver, which busy JavaScript does not hold up. */
 export const hasNativeDriver = true;

@@ -6,7 +6,7 @@ const service = firebase.getRemoteConfig();
 
 export const remoteConfig: RemoteConfig = {
   setMinimumFetchInterval: async (ms) => {
-    // Only a whole new object reaches the SDK: the getter answers a copy.
+    // Assigns a whole new object: the getter returns a copy, so changing a field would do nothing.
     service.settings = { ...service.settings, minimumFetchIntervalMillis: ms };
   },
   setDefaults: async (values) => {

@@ -1,6 +1,6 @@
 import type { TextStore } from '../keyValueStore/types';
 
-/** Reading the secure store is slow, and the sign-in client reads all it keeps for every request. */
+/** Caches reads: the secure store is slow, and the sign-in client reads it for every request. */
 export const remembered = (store: TextStore): TextStore => {
   const known = new Map<string, Promise<string | null>>();
 

@@ -9,7 +9,7 @@ import { links } from '@/platform/links';
 interface Props {
   title?: string;
   text: string;
-  /** Told the target, or nothing when the sheet was closed. */
+  /** Called with the chosen target, or without one when the sheet was dismissed. */
   onEnd: (target?: string) => void;
 }
 

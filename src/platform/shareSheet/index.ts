@@ -2,7 +2,7 @@ import { requireNativeModule } from 'expo';
 
 import type { Share } from './types';
 
-// The toolkit's own share sheet always says that something was shared.
+// Our own module, because React Native's `Share` reports success even when dismissed.
 const sheet = requireNativeModule<{
   share(text: string, title: string | null): Promise<string | null>;
 }>('ShareSheet');

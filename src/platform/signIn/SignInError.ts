@@ -16,7 +16,7 @@ export class SignInError extends Error {
   static from(error: unknown): SignInError {
     if (error instanceof SignInError) return error;
     const { name = 'Unknown', message = '' } = error instanceof Error ? error : {};
-    // Only the service itself words its refusals for the user.
+    // Only the service's own rejections have a message that is fit to show to the user.
     return new SignInError(name, REFUSAL.test(name) ? message : NO_ANSWER);
   }
 }
@@ -24,7 +24,7 @@ export class SignInError extends Error {
 /** Nothing came back in time. */
 export const noAnswer = () => new SignInError('NoAnswer', NO_ANSWER);
 
-/** The user has chosen otherwise while the service was asked. */
+/** The user cancelled, signed out or began another sign-in while the request was running. */
 export const outdated = () => new SignInError(OUTDATED, NO_ANSWER);
 export const isOutdated = (error: unknown) =>
   error instanceof SignInError && error.code === OUTDATED;

@@ -4,7 +4,7 @@ import type { SignIn, SignInConfig } from './types';
 
 let config: SignInConfig | undefined;
 
-/** The service's client is large: it runs with the first operation, not for those who only look around. */
+/** Configures the sign-in client on first use: it is large, and browsing does not need it. */
 const running = () => {
   if (config) service.configure(config);
   config = undefined;
@@ -20,7 +20,7 @@ export const signIn: SignIn = {
   resendCode: (username) => running().resendCode(username),
   signIn: (...credentials) => running().signIn(...credentials),
   leave: () => {
-    // Not configured yet, the service has nothing under way.
+    // A pending `config` means that the client was never started, so there is nothing to cancel.
     if (!config) service.leave();
   },
   federatedSignIn: (provider) => running().federatedSignIn(provider),

@@ -33,7 +33,7 @@ const SESSION_ENDED =
 // How long a start waits for the renewal of an expired session.
 const LONGEST_WAIT = 2000;
 
-// Else it warns of the custom endpoint at every call.
+// At a lower level the client warns about the custom endpoint on every call.
 ConsoleLogger.LOG_LEVEL = 'ERROR';
 
 let config: SignInConfig | undefined;
@@ -52,7 +52,10 @@ const cognito = ({ userPoolId, userPoolWebClientId }: SignInConfig) => ({
 
 const libraryOptions = { Auth: { tokenProvider: cognitoUserPoolsTokenProvider } };
 
-/** Only the federated sign-in knows the hosted pages: with them the client's sign-out would leave the app. */
+/**
+ * The configuration with OAuth, for the federated sign-in only: configured globally, it would make
+ * the client's sign-out leave the app for a hosted page.
+ */
 const withHostedPages = (current: SignInConfig): ResourcesConfig => {
   const { domain, scope, responseType, redirectSignIn, redirectSignOut } = current.oauth;
   const oauth = {
@@ -101,7 +104,7 @@ const unlessInTime = async <T>(answer: Promise<T>, otherwise: () => Promise<T>):
   return Promise.race([answer, late]).finally(() => clearTimeout(timer));
 };
 
-/** Counts what the user has decided: a sign-in, a sign-out, to leave the form. Only the last one counts. */
+/** Counts sign-ins, sign-outs and cancellations, so that only the latest one takes effect. */
 let decisions = 0;
 let isSigningIn = false;
 
@@ -116,7 +119,7 @@ const dropLocalSession = async () => {
   await storedTokens.clearTokens();
 };
 
-/** Does a step of signing in; the answer to one that the user has given up changes nothing. */
+/** Runs a sign-in step; throws `outdated` if the user has cancelled or replaced it meanwhile. */
 const unlessOutdated = async <T>(step: () => Promise<T>): Promise<T> => {
   decide();
   const decision = decisions;
@@ -165,7 +168,10 @@ const signInWithPassword = async (username: string, password: string) => {
     : new SignInError(nextStep.signInStep, 'This account needs a further step to sign in.');
 };
 
-/** Changed by a request whose answer got lost, a password refuses the old one. */
+/**
+ * The new password of a change that got no response. If that change went through, a retry with the
+ * old password is rejected, so the retry then tries this one.
+ */
 let maybeChangedTo: string | undefined;
 
 const changePassword = async (oldPassword: string, newPassword: string) => {
@@ -215,7 +221,7 @@ export const service: SignInService = {
     try {
       await signInBy(client.autoSignIn);
     } catch (error) {
-      // The account is confirmed all the same.
+      // Ignores a failed automatic sign-in: the account is confirmed all the same.
       if (isOutdated(error)) throw error;
     }
   },
@@ -283,11 +289,11 @@ export const service: SignInService = {
     if (user) {
       const address =
         endpoint === 'none' ? `https://cognito-idp.${region}.amazonaws.com/` : endpoint;
-      // Nobody waits for the answer: this device is signed out without a network, too.
+      // Not awaited, so that signing out on this device also works offline.
       endAllSessions(address, user.accessToken).catch(() => {});
     }
     if (!user?.claims.identities?.length) return;
-    // The hosted page remembers its own users.
+    // The hosted sign-in page keeps a session of its own, which has to be ended too.
     const [logoutUri = ''] = redirectsFor(oauth.redirectSignOut);
     const query = new URLSearchParams({ client_id: userPoolWebClientId, logout_uri: logoutUri });
     await openHostedPage(
@@ -314,7 +320,7 @@ export const service: SignInService = {
 
 Hub.listen('auth', ({ payload }) => {
   if (payload.event === 'tokenRefresh') {
-    // Read, not asked for: that would renew once more what has expired on its way.
+    // Reads the stored user: `currentUser` would renew again if the new token has already expired.
     storedUser().then(
       (data) => report({ event: 'tokenRefresh', data }),
       () => {},

@@ -5,7 +5,7 @@ const TIME_LIMIT_MS = 18_000;
 
 const endings = new Set<() => void>();
 
-/** Ends what is asked of the service, and whatever waits for a hosted page. */
+/** Aborts all running requests to the sign-in service, and any wait for a hosted page. */
 export const endRequests = () => {
   for (const end of [...endings]) end();
 };
@@ -58,7 +58,10 @@ export const endAllSessions = async (address: string, AccessToken: string): Prom
   });
 };
 
-/** The client asks with the global fetch, which waits for ever; and it puts https before a sandbox's address. */
+/**
+ * Wraps the global fetch for the sign-in client's requests: adds a timeout, which they lack, and
+ * restores the sandbox's http address, which the client turns into https.
+ */
 export const limitRequests = (domain: string) => {
   fetchPage = globalThis.fetch;
   globalThis.fetch = (input, init) => {

@@ -7,7 +7,7 @@ export const tokenStorage = {
   getItem: (key: string) => secureStore.getItem(safeKey(key)),
   setItem: (key: string, text: string) => secureStore.setItem(safeKey(key), text),
   removeItem: (key: string) => secureStore.removeItem(safeKey(key)),
-  // The client only removes its own keys one by one.
+  // Never needed: the client removes its keys one by one.
   clear: async () => {},
 };
 

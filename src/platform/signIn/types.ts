@@ -36,7 +36,7 @@ export interface SignInConfig {
   };
 }
 
-/** What the channel carries. The service's outcomes come by themselves, the app reports the rest. */
+/** Events for `on` listeners: the service emits its outcomes, the app `report`s the rest. */
 export type SignInEvent =
   | { event: 'signIn'; data: SignedInUser | { provider: string } }
   | { event: 'tokenRefresh'; data: SignedInUser }

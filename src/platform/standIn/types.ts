@@ -8,6 +8,6 @@ export interface StandInTools {
   note: (name: string, ...args: unknown[]) => void;
   /** What a test wants answered, else the fallback. */
   testValue: <T>(name: string, fallback: T) => T;
-  /** Hears of events that a test sends; answers the function that ends this. */
+  /** Subscribes to an event that tests emit; returns the unsubscribe function. */
   onTestEvent: <T>(event: string, listener: (data: T) => void) => () => void;
 }

@@ -25,7 +25,7 @@ export const WebPage = ({
   const reload = () => view.current?.reload();
   useImperativeHandle(ref, () => ({ run, reload }));
 
-  /** Links to a new window would pass by the question, and leave the app. */
+  /** Opens new-window links in this view; they would bypass `onNavigate` and leave the app. */
   const openHere = (url: string) => {
     if (onNavigate?.(url)) run(`location.assign(${JSON.stringify(url)})`);
   };
@@ -34,7 +34,7 @@ export const WebPage = ({
     <WebView<object>
       {...props}
       ref={view}
-      // Who is asked about each link decides alone: one that is refused is opened nowhere.
+      // With `onNavigate`, all origins pass here: the system would open any that did not.
       originWhitelist={onNavigate ? ANY_ORIGIN : ORIGINS}
       injectedJavaScript={injectedScript}
       incognito={isPrivate}

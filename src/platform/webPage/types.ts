@@ -13,7 +13,7 @@ export interface WebPageProps {
   injectedScript?: string;
   /** Nothing that the page stores outlives the view. */
   isPrivate?: boolean;
-  /** Drawn without the graphics chip. */
+  /** Renders without hardware acceleration. */
   inSoftware?: boolean;
   /** Asked before each navigation where the system allows it; false refuses it. */
   onNavigate?: (url: string) => boolean;

@@ -5,15 +5,15 @@ import type { Session, SignedInUser } from '@/platform/signIn';
 /** The sign-in operations. Failures are the sign-in service's own: `code` and a `message` to show. */
 export interface AuthOperations {
   /**
-   * Answers whether the account waits for its code; it signs in by itself once it is confirmed.
-   * An account that is there already signs in at once, if that is its password.
+   * Resolves to whether the account needs its confirmation code; confirming it signs the user in.
+   * If the account already exists and the password matches, signs in at once.
    */
   signUp(
     username: string,
     password: string,
     attributes?: Readonly<Record<string, string>>,
   ): Promise<boolean>;
-  /** An account that still waits for its code is refused, and gets a new one. */
+  /** Rejects for an unconfirmed account, and sends it a new confirmation code. */
   signIn(username: string, password: string): Promise<SignedInUser>;
   /** Gives up a sign-in that is under way. */
   leaveSignIn(): void;

@@ -18,7 +18,7 @@ import { watchRequests } from './watchRequests';
 
 const FAILURE = 'Unable to retrieve user session on device';
 
-/** Restores the stored session when the app starts. Its user is known before it is renewed. */
+/** Restores the stored session at start-up; `onUserKnown` runs before the tokens are renewed. */
 export const getUserSession =
   (onUserKnown = () => {}): AppThunk<Promise<void>> =>
   (dispatch, _getState, http) => {

@@ -26,7 +26,7 @@ export const signInUser =
         dispatch(authFailure(`${FAILURE}.`));
         showToast({ type: ToastTypes.GENERIC_ERROR, text1: TOAST_MESSAGES.SIGN_IN_NOT_KEPT });
       };
-      // A guest who signs in is the same person: what he has sent is still answered to him.
+      // A guest who signs in keeps the session number, so that pending requests still complete.
       if (getState().auth.provider !== PROVIDERS.GUEST) beginSession();
       try {
         const user = SocialUserManager.create(data);

@@ -26,7 +26,7 @@ export const signOutUser = (): AppThunk<Promise<void>> => (dispatch, getState, h
     };
     dropCredentials();
     return inTurn(async () => {
-      // A sign-in that was under way has set them again.
+      // Again, because a sign-in that was still running may have set the credentials meanwhile.
       dropCredentials();
       try {
         const { email } = getState().auth.user;
@@ -36,7 +36,7 @@ export const signOutUser = (): AppThunk<Promise<void>> => (dispatch, getState, h
         await removeUserFromStorage();
         setUser();
         dispatch(logoutUserSuccess());
-        // The next search is around the device again, if it may be.
+        // Searches use the device's position again, if location is available.
         const { initialized, available } = getState().app.permissions.location;
         if (initialized && available) dispatch(setUseLocation(true));
         navigate(SCREENS.LANDING);
@@ -47,7 +47,7 @@ export const signOutUser = (): AppThunk<Promise<void>> => (dispatch, getState, h
     });
   });
 
-/** The one way out: nothing that the former user fetched is left or arrives later. */
+/** Signs out after cancelling and clearing all queries, so that none of the user's data remains. */
 export const leaveSession =
   (queryClient: QueryClient): AppThunk<Promise<void>> =>
   async (dispatch) => {

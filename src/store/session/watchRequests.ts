@@ -27,7 +27,7 @@ const getOnRejected =
     }
     const { status } = response;
     const isExpected = status === config?.expectedRefusal;
-    // A refusal that belonged to the former user says nothing about the present one.
+    // A failure of the previous user's request is not reported and must not end this session.
     if (!isExpected && isCurrentSession(config?.session)) {
       const label = HTTP_STATUS[status] ?? `Error code ${status}`;
       record(failure, `${label} ${withoutEmail(config?.url)}`);
@@ -47,7 +47,7 @@ export const withoutSecuredRequests = async (work: () => Promise<void>): Promise
   });
 };
 
-/** Once for each client, however often the session is restored. */
+/** Installs the session's interceptors, once per client however often it is called. */
 export const watchRequests = (http: HttpClient, dispatch: AppDispatch): void => {
   if (watched.has(http)) return;
   watched.add(http);

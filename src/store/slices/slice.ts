@@ -15,7 +15,7 @@ export const failedWith = (failure: unknown): Status => ({
   isWorking: false,
 });
 
-/** The rows of a request that begins, and of one that fails, where only the status changes. */
+/** Reducer cases for a request that starts and one that fails; they change only the status. */
 export const working = <State extends Status>(state: State): State => ({
   ...state,
   errors: false,

@@ -70,12 +70,12 @@ export async function logEvent(name: string, params?: EventParams) {
   }
 }
 
-/** For those who go on without waiting: a failure has been reported, and ends here. */
+/** Fire-and-forget `logEvent`: a failure is reported there and not rethrown. */
 export const sendEvent = (name: string, params?: EventParams): void => {
   logEvent(name, params).catch(() => {});
 };
 
-/** Null clears it. Always completes: a property that could not be set is only reported. */
+/** A null value clears the property. Never rejects: a failure is only reported. */
 export async function setUserProperty(name: string, value: string | null) {
   try {
     await analytics.setUserProperty(name, value);

@@ -21,7 +21,7 @@ function mapRouteToScreenName(page: ScreenName) {
   return pageOf(page)?.analyticsName ?? PAGES.HOME.analyticsName;
 }
 
-/** Tab routes have none of their own. */
+/** The detailed page name for analytics; undefined for tab routes. */
 export const mapRouteToPageName = (name: string) => {
   const page = pageOf(name);
   return page?.route === name ? page.detailedName : undefined;

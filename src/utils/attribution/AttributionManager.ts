@@ -66,7 +66,7 @@ export const getAcquisitionAttribution = async (): Promise<AttributionData | nul
   }
 };
 
-/** Kept once, for good. */
+/** Stores the first campaign only; it is never overwritten. */
 const setAcquisitionAttribution = async (attribution: AttributionData): Promise<void> => {
   if (await getAcquisitionAttribution()) {
     log.info('Acquisition attribution already exists, skipping update');
@@ -108,7 +108,7 @@ export const clearSessionAttribution = (): void => {
   log.info('Session attribution cleared');
 };
 
-/** Called when the app is left: the same link then opens a visit of its own. */
+/** Called when the app is left, so that opening the same link again counts as a new visit. */
 export const endVisit = (): void => {
   hasLeft = true;
 };
@@ -177,7 +177,7 @@ const handleAttributionFromURL = async (link: string): Promise<void> => {
   else followRedirect(finding).catch((error) => report('handleAttributionFromURL', error));
 };
 
-/** What the link says itself goes before what the link service knows of it. */
+/** The link's own campaign parameters override those from the link service. */
 const handleAttributionFromBranchParams = async (
   params: UnknownRecord,
   link: string,
@@ -198,7 +198,7 @@ const handleAttributionFromBranchParams = async (
 export const processAttribution = async (link: string, params?: UnknownRecord): Promise<void> => {
   lastLinkProcessedAt = Date.now();
   try {
-    // The roads write one link in different ways.
+    // Normalised, because the same link arrives from several sources in different spellings.
     const { href } = new URL(link);
     if (href !== visitLink || hasLeft) {
       visitLink = href;

@@ -35,7 +35,7 @@ const EMBEDDED_URL_PARAM_NAMES = [
   'deep_link_url',
 ];
 const REFERRER_PARAM_NAME = '_branch_referrer';
-/** What packed data may grow to: links come from anywhere. */
+/** The size limit for decompressed referrer data, since links are untrusted. */
 const MAX_REFERRER_BYTES = 64 * 1024;
 
 type Params = Record<string, string>;
@@ -72,7 +72,7 @@ const collect = (read: (name: string) => string): AttributionData => {
   return { utmParams: pick(UTM_PARAM_NAMES), eventParams: pick(EVENT_PARAM_NAMES) };
 };
 
-/** The last value counts. Advertisers' tools encode twice. */
+/** The parameter's last value, decoded once more because advertisers' tools encode twice. */
 const readParam = (params: URLSearchParams, name: string): string =>
   percentDecode(params.getAll(name).filter(Boolean).at(-1) ?? '');
 
@@ -80,7 +80,7 @@ const paramsOf = (link: string): URLSearchParams => {
   try {
     return new URL(link).searchParams;
   } catch {
-    // The failure itself would repeat the link.
+    // The error is not logged, because its message would contain the link.
     loggers.firebase.error('Error extracting UTM params from URL');
     return new URLSearchParams();
   }
@@ -141,7 +141,7 @@ const readReferrer = (value: string): AttributionData => {
   }
 };
 
-/** The first link in the query that brings anything along. */
+/** The first link embedded in the query that carries attribution data. */
 const findEmbeddedLink = (params: URLSearchParams) => {
   for (const name of EMBEDDED_URL_PARAM_NAMES) {
     const link = readParam(params, name).trim().replace(/^\/\//, 'https://');

@@ -80,7 +80,7 @@ export function getTag({
 const formatDropSinceLiked = (difference: number) =>
   difference >= 1000 ? `${Math.floor(difference / 100) / 10}k` : String(difference);
 
-/** What has become of a boat since the user liked it. Its numbers are cents, its texts dollars. */
+/** A liked boat's tag. A discount given as a number is in cents, one given as text in dollars. */
 export function getLikedBoatTag(
   { status, mobileAttributes }: Pick<ListingSummary, 'status' | 'mobileAttributes'>,
   hasNewPrice = false,

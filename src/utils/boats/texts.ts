@@ -40,7 +40,7 @@ export function formatResultsCount(
   return String(count);
 }
 
-/** What a press shows; without a count when that is not known. */
+/** The label of the button that shows the results; without a count when that is unknown. */
 export const viewBoats = (count?: number) =>
   count === undefined
     ? 'View boats'

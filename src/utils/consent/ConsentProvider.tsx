@@ -21,7 +21,7 @@ const readFlags = async (): Promise<ConsentFlags> => ({
   isFunctionalConsentGranted: await ConsentManager.getFunctionalConsent(),
 });
 
-/** Follows the consent service until the answered function is called. */
+/** Subscribes to the consent service; returns the unsubscribe function. */
 const followConsent = (setFlags: (flags: ConsentFlags) => void): (() => void) => {
   let isStopped = false;
   let unsubscribe = () => {};

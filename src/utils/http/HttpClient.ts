@@ -16,9 +16,9 @@ declare module 'axios' {
   interface AxiosRequestConfig {
     /** The session that sent the request. */
     session?: number;
-    /** Of a POST that changes nothing: an empty answer to it is a failure. */
+    /** Marks a POST that only reads: like a GET, it fails when the response is empty. */
     isQuestion?: boolean;
-    /** A status that says something to the caller: no report is made of it. */
+    /** An error status that the caller handles itself, so it is not reported. */
     expectedRefusal?: number;
   }
 }
@@ -87,10 +87,10 @@ export const isOfFormerUser = (error: unknown): boolean =>
     ? error.code === AxiosError.ERR_CANCELED
     : error instanceof Error && isOfFormerUser(error.cause);
 
-/** What anybody may read, such as the results of a search, outlives its session. */
+/** Whether a request is tied to its session; public reads, such as searches, are not. */
 const isOfSession = (request: HttpRequestOptions) => isSecured(request.url) || isChange(request);
 
-/** Nothing of what a former user asked for, or did, may reach the next one. */
+/** Rejects if the request's session has ended, so its result cannot reach the next user. */
 const unlessLeft = async <Outcome>(
   request: HttpRequestOptions,
   outcome: Promise<Outcome>,
@@ -126,7 +126,7 @@ export const createHttpClient = ({
       Promise.resolve(request),
     );
 
-  // Made with the first request: the first screen does not wait for it.
+  // Created on the first request, to keep it out of the app's start-up time.
   let sender: AxiosInstance | undefined;
   const getSender = () => {
     if (!sender) {

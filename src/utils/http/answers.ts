@@ -4,12 +4,12 @@ import { isRecord } from '../search/bodyParams';
 
 const saysSomething = (value: unknown) => !isRecord(value) || Object.keys(value).length > 0;
 
-/** Lists that tell by their length, too: a boat with two engines may describe one of them. */
+/** Lists that keep their empty objects, because the length matters (the number of engines). */
 const COUNTED = ['engines'];
 
 /**
- * `null` says nothing: defaults apply to it as to a value that is missing. Nor does an empty record in
- * a list. All else stays to the letter, since much of it is sent back.
+ * Removes nulls, so that defaults apply as for missing values, and empty objects from lists.
+ * Everything else stays unchanged, since much of it is sent back to the server.
  */
 const withoutNothings = (value: unknown, name = ''): unknown => {
   if (Array.isArray(value)) {
@@ -28,8 +28,8 @@ export const isChange = ({ method, isQuestion }: AxiosRequestConfig) =>
   method?.toLowerCase() !== 'get' && !isQuestion;
 
 /**
- * Every route answers with a JSON object: anything else is a failure, whatever its status. Nothing at
- * all, in answer to a change, means done. Who asks for text reads it himself.
+ * Requires a JSON object as the response body, whatever the status. Exceptions: an empty response
+ * to a write counts as success, and `responseType: 'text'` is passed through.
  */
 export const readAnswer = (response: AxiosResponse): AxiosResponse => {
   const { data, config, request } = response;

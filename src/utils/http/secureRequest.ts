@@ -16,7 +16,7 @@ const withCurrentToken = async (client: TokenHolder, request: PreparedRequest) =
   const carried = client.defaults.headers.Authorization;
   const { idToken } = await signIn.currentSession();
   if (!isCurrentSession(request.session)) throw userHasLeft();
-  // Whoever signed out or in while the session was renewed has set the default anew, or taken it away.
+  // Updates the default token only if no sign-in or sign-out changed it during the renewal.
   if (carried && idToken !== carried && client.defaults.headers.Authorization === carried) {
     client.setToken(idToken);
   }

@@ -2,7 +2,7 @@ import { showToast, ToastTypes, type ToastRequest } from '@/lib/toast';
 
 import { isOfFormerUser } from './HttpClient';
 
-/** Tells the user that something failed. What a former user began says nothing to the present one. */
+/** Shows an error toast, unless the failed request belonged to a session that has ended. */
 export const showFailure = (
   error: unknown,
   text1: string,

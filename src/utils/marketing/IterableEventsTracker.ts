@@ -44,7 +44,7 @@ const fetchWebToken = async (): Promise<string> => {
   return (await http.get<{ token: string }>(API_ROUTES.ITERABLE_JWT)).data.token;
 };
 
-/** Gives the first token once: who asks again needs one that has not expired. */
+/** A token getter that returns `first` once and fetches a fresh token on every later call. */
 const renewing = (first: string) => {
   let fresh: string | undefined = first;
   return async (): Promise<string> => {
@@ -154,7 +154,7 @@ export class IterableEventsTracker {
         crashReports.recordError(error, 'Iterable not Initialized').catch(() => {});
         return false;
       });
-    // Started for a user who has left: the next one needs a start of its own.
+    // If the user signed out meanwhile, the service must be initialised again for the next one.
     if (formerUsers === this.formerUsers) this.isInitialized = isStarted;
   }
 

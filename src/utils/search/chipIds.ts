@@ -46,7 +46,7 @@ const FILTERS_BY_CHIP = new Map<string, { name: string } & Filter>(
   ),
 );
 
-/** A chip that opens a sheet stays: the filter is taken off there. */
+/** Whether the chip can be removed; one that opens a sheet cannot, its filter is cleared there. */
 export const isRemovableChipType = (id: string): boolean =>
   isBodyParamChipId(id) || (FILTERS_BY_CHIP.has(id) && !isBottomTabFilterChipId(id));
 
@@ -60,7 +60,7 @@ export const getChipFields = (id: string): readonly string[] | undefined => {
 export const getChipOrder = (id: string): number =>
   FILTERS_BY_CHIP.get(id)?.chip?.order ?? Infinity;
 
-/** Where a press on the chip leads; some chips only sum up. */
+/** The sheet or filter section that a press on the chip opens; some chips have neither. */
 export const getChipPlace = (id: string): { anchor?: FilterAnchorId; sheet?: BottomTabType } =>
   isBottomTabFilterChipId(id)
     ? { sheet: id }

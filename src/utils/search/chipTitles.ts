@@ -108,7 +108,7 @@ export const generateMakeModelTitle = (makeModel: string): string => {
   return makeTitle ? `${makeTitle} - ${model}` : truncateChipTitle(model);
 };
 
-/** The same for two chips. */
+/** Like `generateMakeModelTitle`, but with separate titles for a make and a model chip. */
 export const getSplitMakeModelTitles = (
   makeModel: string,
 ): { makeTitle: string; modelTitle?: string } => {
@@ -121,7 +121,7 @@ export const getSplitMakeModelTitles = (
 };
 
 type Wording = {
-  /** Stands alone while no bound is set. */
+  /** The whole title while neither bound is set. */
   label: string;
   prefix?: string;
   over?: string;
@@ -162,7 +162,7 @@ export const generateLengthTitle = (range: string, unit: string): string =>
 export const generateYearTitle = (range: string): string =>
   describeRange(range, { label: 'Year', over: 'After', under: 'Before' });
 
-/** A price range says more than a price drop. */
+/** The price chip's title; "Price Drop" only when no price range is set. */
 export const generatePriceTitle = (range: string, priceRevisedSince = ''): string =>
   describeRange(range, {
     label: range.length <= 1 && priceRevisedSince ? 'Price Drop' : 'Price',

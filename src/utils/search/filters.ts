@@ -29,7 +29,7 @@ type Units = Pick<UnitSystem, 'distance' | 'length'>;
 /** Reads a field of the search, or a whole range; "" when it is not set. */
 type ReadText = (field: string) => string;
 
-/** What a chip can tell of besides its own filter. */
+/** The search data available to a chip's `title` function. */
 export type ChipSource = {
   text: ReadText;
   /** A search in plain words set the field. */
@@ -42,7 +42,7 @@ export type ChipSource = {
 
 /** A field of the search's query. */
 export type SearchFieldRow = {
-  /** Names it among a saved search's criteria. */
+  /** The field's label among a saved search's criteria. */
   label?: string;
   default?: string | number | boolean;
   /** The default search does not hold the field at all. */
@@ -51,7 +51,7 @@ export type SearchFieldRow = {
   request?: (value: unknown, units: Units) => unknown;
   /** Where requests put a count or a range of counts: in the body, not in the query. */
   requestPath?: string;
-  /** The value from what the service reads out of plain words. */
+  /** Converts the value that the natural-language search returns for this field. */
   prompt?: (value: string, answer: Partial<Record<string, unknown>>) => string;
 };
 
@@ -62,13 +62,13 @@ export type Filter = SearchFieldRow & {
   section?: string;
   /** Stands behind "View more filters"; `MainFilters` lays out the others. */
   isAdvanced?: true;
-  /** Exclusive values, and the pill that takes them off. */
+  /** Mutually exclusive values; `noChoice` labels the pill that clears them. */
   choices?: readonly { label: string; value: string; trackingValue?: string }[];
   noChoice?: 'All' | 'Any';
   testID?: string;
   /** Two bounds: the search holds them as two fields, named after the filter. */
   isRange?: true;
-  /** No query parameters but body ones: `resolveFilterState` sets them, `removeChip` takes them off. */
+  /** Sent in the body, not the query: `resolveFilterState` sets it, `removeChip` clears it. */
   isBodyParam?: true;
   slider?: {
     max: number;
@@ -80,16 +80,16 @@ export type Filter = SearchFieldRow & {
   chip?: {
     /** It begins with "nlp_" where a search in plain words can fill the filter. */
     id: string;
-    /** Its place among chips that matter as much. */
+    /** Sort order among chips of equal priority. */
     order: number;
-    /** Stands there when the filter is off, too. */
+    /** The chip is shown even when the filter is not set. */
     isPermanent?: true;
-    /** The fields that it stands for and takes off, when not only its own. */
+    /** The fields that the chip represents and clears, if not just the filter's own. */
     fields?: readonly string[];
-    /** No title, no chip. */
+    /** The chip's text; without one, no chip is shown. */
     title: (value: string, source: ChipSource) => string | undefined;
   };
-  /** What a saved search says of it; without this, the value as it is. */
+  /** Formats the value for a saved search's criteria; by default it is shown as it is. */
   criterion?: (value: string, text: ReadText) => string;
 };
 
@@ -195,7 +195,7 @@ export const FILTERS = {
     chip: {
       id: 'ai_body_param:priceRevisedSince',
       order: 0,
-      // One that the user switched on shows in the chip of the price.
+      // Only for a natural-language search; when set by hand, it shows in the price chip.
       title: (_date, { isFromPrompt }) =>
         isFromPrompt('priceRevisedSince') ? 'Price Drop' : undefined,
     },
@@ -445,7 +445,7 @@ export const OTHER_FIELDS = {
     prompt: (state, { subdivision, US_state }) => state || String(subdivision || US_state || ''),
   },
   country: { label: 'Country', hasNoDefault: true, prompt: String },
-  // Where a saved search around the user was saved.
+  // The user's position at the time when a search around them was saved.
   lat: { hasNoDefault: true },
   lon: { hasNoDefault: true },
   distance: {

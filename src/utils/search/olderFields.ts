@@ -9,7 +9,7 @@ import { makeMultiFacetedTypeClassQuery } from './typeClass';
 const isField = (key: string): boolean =>
   isSearchField(key) || Object.hasOwn(RANGE_FIELDS_CONFIG, key);
 
-/** Listings name them otherwise than searches do. */
+/** Listing property paths whose search field has a different name. */
 const FIELDS_BY_PATH = new Map([
   ['hull.shape', 'hullShape'],
   ['subdivision', 'state'],
@@ -40,7 +40,7 @@ export const readOlderValue = (field: string, value: string): string => {
     : value;
 };
 
-/** Beside a type, its classes may go without its name. */
+/** Builds the type and class filter; a class may lack its type prefix when a type is given. */
 const readTypes = (type: string, classes: string): string => {
   if (!classes) return type && makeMultiFacetedTypeClassQuery({ query: { type } });
   const slugs = namesIn(classes).map((slug) =>
@@ -56,8 +56,8 @@ const readMakes = (make: string, model: string): string => {
 };
 
 /**
- * Links and older saved searches have makes, models and classes in fields of their own: they belong
- * where the filters show them, so that the user can change them.
+ * Moves the separate make, model, type and class fields of links and older saved searches into the
+ * multi-select fields, so that the filters screen shows them and the user can change them.
  */
 export const asFilters = <Search extends SearchQueryParams>(search: Search): Search => {
   const [make, model, type, classes] = [search.make, search.model, search.type, search.class].map(

@@ -26,7 +26,7 @@ export const mapEngineHours = (value: unknown): string => rangeUpTo(value, ENGIN
 /** The lone upper bound of a range that was sent, "0-6"; older requests began at 1. */
 export const readUpTo = (range: string): string => range.replace(/^[01]?-(?=\d)/, '');
 
-/** Where the thumb of a lone bound stands: "700", "200-800" and "500-" all have one. */
+/** The value for a one-thumb slider: 700 for "700", 800 for "200-800", 500 for "500-". */
 export const getLoneBound = (stored: string): string => {
   const [first = '', last] = stored.split('-');
   return last || first;

@@ -64,7 +64,7 @@ export const resolveSavedSearchEntry = (
   const label = getSavedSearchLabel(key);
   const text = formatValue(key, value);
   if (!label || !text) return undefined;
-  // Some texts name themselves, as they do on their chips.
+  // Some values already begin with their label, as on their chips; it is not repeated.
   const name = `${label}: `;
   return { label, value: text.startsWith(name) ? text.slice(name.length) : text };
 };

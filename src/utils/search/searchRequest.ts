@@ -41,7 +41,7 @@ const isEmpty = (value: unknown): boolean =>
 const hasPosition = ({ enabled, available, lat }: DeviceLocation): boolean =>
   enabled && available && lat !== '';
 
-/** They would cut the circle around a zip code, or draw another one. */
+/** Not sent with a zip code: they would narrow its radius search or move its centre. */
 const UNUSED_BESIDE_ZIP = new Set(['lat', 'lon', 'state', 'country']);
 
 /** Whether the search is around the user, or around where they saved it. */

@@ -94,7 +94,7 @@ const readChoice = (text: Text): { types: Set<unknown>; classes: Set<unknown> } 
 const HEADINGS = new Map([...SECTIONS].map(([heading, { section }]) => [section, heading]));
 const PWC = 'power-pwc';
 
-/** The classes with those that are chosen, though no boat has them. */
+/** The class facets, plus any selected classes that they lack because no boat matches. */
 export const withChosenClasses = (
   classes: readonly ClassFacet[] = [],
   text: Text,
@@ -140,7 +140,7 @@ export const getTypes = (selection: TypeClassSelection | null | undefined): stri
     ),
   );
 
-/** The same of a search's choice, for analytics. */
+/** Like `getTypes`, but from a search's type and class text; for analytics. */
 export const getTypesOfSearch = (
   facets: readonly ClassFacet[] | undefined,
   text: Text = '',

@@ -8,7 +8,7 @@ type Bound = 'lower' | 'upper';
 
 const METERS_PER_FOOT = 0.3048;
 const KILOMETERS_PER_MILE = 1.609344;
-/** What the rounding to whole centimeters can take from a foot: it comes back on the way back. */
+/** One centimeter in feet: offsets the outward rounding to meters when converting back to feet. */
 const LOST_FEET = 0.01 / METERS_PER_FOOT;
 
 /** Rounds outwards: whatever was found before lies within the new bound as well. */

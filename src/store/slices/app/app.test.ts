@@ -76,7 +76,7 @@ test('a refused location is asked for once, and counts when it is granted later'
   await store.dispatch(getLocationPermission());
   expect(state().lat).toBe(25.8);
 
-  // A few steps further the same boats are near.
+  // A small move keeps the stored position; a large one replaces it.
   for (const [latitude, kept] of [
     [25.81, 25.8],
     [26.2, 26.2],

@@ -12,7 +12,7 @@ import type { Coordinates } from './types';
 
 const GRANTED = 'granted';
 
-/** In degrees, some 3 miles: within them a search would load the same boats anew. */
+/** In degrees, about 3 miles. A smaller move is ignored: it would only reload the same boats. */
 const SAME_PLACE = 0.05;
 
 const isSamePlace = (one: Coordinates, other: Coordinates) =>
@@ -32,7 +32,7 @@ const getCoordinates = (): AppThunk<Promise<void>> => async (dispatch, getState)
   }
 };
 
-/** Asks nobody: a position that is permitted already need not wait for the questions of the start. */
+/** Gets the position if the permission is already granted, without waiting for start-up prompts. */
 export const findPermittedPosition = (): AppThunk<Promise<void>> => async (dispatch) => {
   const state = await locationService.checkPermissions().catch(() => undefined);
   if (state === GRANTED) await dispatch(getCoordinates());
@@ -60,7 +60,7 @@ export const getLocationPermission = (): AppThunk<Promise<void>> => async (dispa
       return;
     }
   }
-  // Granted counts at once; the position follows when the device has found it, and a known one stays.
+  // Reports the permission at once, keeping any known position; the new position follows later.
   const { lat, long } = getState().app.permissions.location;
   dispatch(getLocationPermissionSuccess({ lat, long }));
   void dispatch(getCoordinates());

@@ -22,7 +22,7 @@ const getLastKnownLocationWithTimeout = (): Promise<Position | null> =>
 
 let asked: Promise<Position | null> | undefined;
 
-/** The device looks once, however many ask meanwhile. */
+/** Concurrent callers share one position request. */
 const getCurrentPosition = () => {
   asked ??= location.getCurrentPosition().finally(() => {
     asked = undefined;
@@ -34,7 +34,7 @@ export const locationService = {
   checkPermissions: () => location.getPermission(),
   requestPermissions: () => location.requestPermission(),
 
-  /** Where the device is. A fresh position may take long, and counts all the same. */
+  /** The last known position if it is recent, otherwise a fresh one, however long that takes. */
   getCurrentLocation: async (): Promise<Position['coords'] | undefined> => {
     try {
       const known = await getLastKnownLocationWithTimeout();

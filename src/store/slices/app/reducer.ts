@@ -63,7 +63,7 @@ const withLocation = (
   { lat, long, available, enabled, neverAskAgain }: Omit<LocationPermissionState, 'initialized'>,
 ) => {
   const location = { lat, long, available, enabled, neverAskAgain, initialized: true };
-  // It is settled anew whenever the app comes back: mostly nothing has changed for anybody.
+  // Runs on every return to the foreground; keeping an unchanged state avoids re-renders.
   return isEqual(location, state.permissions.location)
     ? state
     : withPermission(state, { location });

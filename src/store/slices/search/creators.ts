@@ -32,7 +32,7 @@ export const setBrowseByType = ({ name, query }: Pick<BrowseTypeEntry, 'name' | 
 /** Refines the search. */
 export const setQuery = (query: SearchQueryParams) => action(TYPES.SET_QUERY, { query });
 
-/** What the user wants of this search, and where it names no place, of new ones too. */
+/** Turns "around me" on or off for this search and, unless it names a place, for new ones too. */
 export const setUseLocation = (useCurrentLocation: boolean) =>
   action(TYPES.SET_USE_LOCATION, { useCurrentLocation });
 

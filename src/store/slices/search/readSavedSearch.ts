@@ -22,7 +22,7 @@ export const readSavedSearch = (saved: SavedSearchContent, lengthUnit: LengthUni
   const queryParams: typeof DEFAULT_SEARCH_PARAMS & UnknownRecord = {
     ...DEFAULT_SEARCH_PARAMS,
     ...withoutUnusedPosition(params),
-    // They are the app's own, never the user's choice.
+    // These two are internal parameters, not filters, so their saved values are ignored.
     page: DEFAULT_SEARCH_PARAMS.page,
     useMultiFacetedFacets: DEFAULT_SEARCH_PARAMS.useMultiFacetedFacets,
     priceRevisedSince: params.priceRevisedSince ? priceDropDate() : '',

@@ -46,7 +46,7 @@ type FromWords = Pick<Search, 'nlpAppliedFields' | 'bodyParams'>;
 const hasFiltersFromWords = ({ nlpAppliedFields, bodyParams }: FromWords): boolean =>
   nlpAppliedFields.length > 0 || Object.values(bodyParams).some(isActiveBodyParamValue);
 
-/** The words in the search field go with the last filter that came from them. */
+/** Applies changes, and clears the search text once the last filter derived from it is removed. */
 const refined = (
   state: SearchSliceState,
   changes: Partial<Pick<Search, 'queryParams' | 'bodyParams'>>,
@@ -120,7 +120,7 @@ export const searchReducer = createReducer<SearchSliceState, SearchAction>(initi
     }),
   SET_QUERY: (state, { data: { query } }) => refined(state, { queryParams: query }),
   SET_USE_LOCATION: (state, { data: { useCurrentLocation } }) => {
-    // Filters that were applied with their switch untouched decide nothing.
+    // Applying the filters with the location switch untouched must leave null (undecided) as it is.
     if (useCurrentLocation === Boolean(state.useCurrentLocation)) return state;
     const startsNearUser = namesPlace(state.queryParams)
       ? state.startsNearUser
@@ -164,7 +164,7 @@ export const searchReducer = createReducer<SearchSliceState, SearchAction>(initi
     startsNearUser: state.startsNearUser ?? true,
     useCurrentLocation: state.useCurrentLocation ?? !namesPlace(state.queryParams),
   }),
-  // Undecided, so that a permission given later counts.
+  // Resets true to null (undecided), so that a permission granted later turns it on again.
   GET_LOCATION_PERMISSION_FAILURE: (state) => ({
     ...state,
     startsNearUser: state.startsNearUser && null,

@@ -3,7 +3,7 @@ import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/se
 
 import { IDLE, type Status } from '../slice';
 
-/** Whatever it came from: words, filters, a photo, a link, a saved search. */
+/** A search, whether it came from typed text, filters, a photo, a link or a saved search. */
 export type Search = {
   queryParams: SearchQueryParams;
   bodyParams: SearchBodyParams;

@@ -15,7 +15,7 @@ class FirebaseAnalyticsGate : Module() {
 
     Function("releaseGate") {
       val context = appContext.reactContext ?: throw Exceptions.ReactContextLost()
-      // By name: a build without the analytics keys has no such class.
+      // By reflection, because a build without the analytics keys has no such class.
       val analytics = Class.forName("com.google.firebase.analytics.FirebaseAnalytics")
       val instance = analytics.getMethod("getInstance", Context::class.java).invoke(null, context)
       analytics

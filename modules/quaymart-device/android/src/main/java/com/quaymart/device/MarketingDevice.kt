@@ -7,8 +7,9 @@ import expo.modules.kotlin.modules.ModuleDefinition
 import java.util.UUID
 
 /**
- * The id under which the marketing service knows this device. Its SDK stores it but does not tell,
- * and takes over one that it finds: the first report of the device need not wait for it.
+ * The marketing service's id for this device. Its SDK does not expose the id, so it is read from
+ * the SDK's preferences. A missing id is created there and the SDK adopts it, so the app can report
+ * the device before the SDK has started.
  */
 class MarketingDevice : Module() {
   override fun definition() = ModuleDefinition {

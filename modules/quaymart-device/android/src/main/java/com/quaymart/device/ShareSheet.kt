@@ -73,7 +73,7 @@ class ShareSheet : Module() {
     )
     stopListening = { context.unregisterReceiver(listener) }
 
-    // The system adds the target, so the intent must be open to changes; before 12 all are.
+    // The system adds the chosen target, so the intent must be mutable (the default before API 31).
     val isOpen = if (Build.VERSION.SDK_INT >= Build.VERSION_CODES.S) PendingIntent.FLAG_MUTABLE else 0
     val report = Intent(action).setPackage(context.packageName)
     return PendingIntent.getBroadcast(context, 0, report, PendingIntent.FLAG_UPDATE_CURRENT or isOpen)
