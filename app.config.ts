@@ -56,7 +56,7 @@ const SETTINGS = {
 
 export type SettingName = keyof typeof SETTINGS;
 
-/** These only make the build: the app carries none of them. */
+/** Settings used only while building; they are not embedded in the app. */
 const BUILD_SETTINGS = {
   VERSION_CODE: '1',
   SIGNING_STORE_FILE: '',
@@ -132,8 +132,8 @@ const plugins: ExpoConfig['plugins'] = [
 ];
 
 if (FIREBASE_SERVICES_FILE) {
-  // Not the plugin of performance monitoring: it would report every address by itself, also those
-  // that name a person.
+  // The performance plugin is left out: it would report every request's URL, including those
+  // that identify a user.
   plugins.push('@react-native-firebase/app', '@react-native-firebase/crashlytics');
 }
 if (FACEBOOK_APP_ID) {
@@ -145,7 +145,7 @@ if (FACEBOOK_APP_ID) {
       displayName: 'Quaymart',
       scheme: `fb${FACEBOOK_APP_ID}`,
       isAutoInitEnabled: true,
-      // Nothing about a person before the app has said so.
+      // The advertising id is not collected until the app enables it.
       advertiserIDCollectionEnabled: false,
     },
   ]);
@@ -206,7 +206,7 @@ if (!settings.CONSENT_API_KEY || !settings.CONSENT_NOTICE_ID) {
 }
 if (BRANCH_KEY) config = withLinkAttribution(config, { key: BRANCH_KEY });
 if (BRANCH_KEY && FIREBASE_SERVICES_FILE) config = withAnalyticsGate(config);
-// What is added last comes first.
+// Plugins run in reverse order, and `withLinkAttribution` builds on this one.
 config = withFreshLinks(config);
 
 export default config;

@@ -10,7 +10,7 @@ config.transformer.getTransformOptions = async () => ({
   transform: { experimentalImportSupport: true, inlineRequires: true },
 });
 
-// The app's settings are written into a module, which would else come from the cache as it was.
+// The settings are inlined into a module, so the cache must be dropped when they change.
 const settings = JSON.stringify(getConfig(__dirname).exp);
 config.cacheVersion = createHash('sha256').update(settings).digest('hex');
 

@@ -16,7 +16,7 @@ test('a message goes out once, and its button becomes the way to the answer', as
   await openResults(app, { isGuest: false, keyboard: true });
   await openBoat(page, 'Boston Whaler Montauk 170');
   await app.control('POST', 'rules', { path: '/app/lead', delay: 500 });
-  // Nobody has asked for this like: that it fails is no news.
+  // Sending a message also likes the boat. That like is automatic, so its failure is not shown.
   const like = { method: 'POST', path: LIKES, status: 500 };
   await app.control('POST', 'rules', like);
   await page.getByTestId('message_button').click();

@@ -8,7 +8,7 @@ const START = `    val isFromRecentApps =
       setIntent(android.content.Intent(android.content.Intent.ACTION_MAIN))
     }`;
 
-const ARRIVAL = `  /** It carries the code of a sign-in, which is of use to the running app alone. */
+const ARRIVAL = `  /** A sign-in redirect: its code is of use only to the running app. */
   private fun isSignInReturn(intent: android.content.Intent) =
     intent.data?.host?.startsWith("oauth_") == true
 

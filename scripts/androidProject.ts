@@ -41,7 +41,7 @@ export const run = (command: string[], settings: Record<string, string> = {}) =>
   return stdout;
 };
 
-/** What Gradle puts into the build beside the app. */
+/** The native packages that autolinking adds to the Android build. */
 export const findLinkedPackages = (settings: Record<string, string>): LinkedPackage[] => {
   const list = (command: string) =>
     JSON.parse(

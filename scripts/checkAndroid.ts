@@ -26,7 +26,7 @@ const servicesFile = join(output, 'google-services.json');
 
 const faults = new Set<string>();
 
-/** As React Native's Gradle plugin does it before it compiles a package. */
+/** Runs codegen for a package, as React Native's Gradle plugin does before compiling it. */
 const generateCode = ({ name, folder }: LinkedPackage) => {
   const settings = join(folder, '..', 'package.json');
   if (!existsSync(settings)) return false;
@@ -52,7 +52,7 @@ const generateCode = ({ name, folder }: LinkedPackage) => {
   return true;
 };
 
-/** React Native's Gradle plugin switches the feature on where it is applied. */
+/** `buildConfigField` needs the "buildConfig" feature, which React Native's Gradle plugin enables. */
 const checkBuildFields = ({ name, folder }: LinkedPackage) => {
   const file = ['build.gradle', 'build.gradle.kts'].map((each) => join(folder, each));
   const script = readFileSync(file.find(existsSync)!, 'utf8');
@@ -83,7 +83,7 @@ const checkPatches = () => {
   }
 };
 
-/** As a release does it. */
+/** Compiles the bundle to Hermes bytecode, as a release build does. */
 const compile = async (script: string) => {
   const compiler = '@expo/metro-config/build/serializer/exportHermes.js';
   const { buildHermesBundleAsync } = await import(join(PACKAGES, compiler));
@@ -95,7 +95,7 @@ const compile = async (script: string) => {
 type Element = { $?: Record<string, string>; 'intent-filter'?: { action?: Element[] }[] };
 type Elements = Record<string, Element[] | undefined>;
 
-/** What the app does needs no other. */
+/** The permissions that the app needs; any other that a package asks for must be blocked. */
 const PERMISSIONS =
   /\.(ACCESS_COARSE_LOCATION|ACCESS_(NETWORK|WIFI)_STATE|CAMERA|INTERNET|POST_NOTIFICATIONS|RECEIVE_BOOT_COMPLETED|WAKE_LOCK|WRITE_EXTERNAL_STORAGE)$/;
 const PUSH = 'com.google.firebase.MESSAGING_EVENT';

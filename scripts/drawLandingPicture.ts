@@ -20,7 +20,7 @@ const HORIZON = 1100;
 const SEA = { horizon: 400, stretch: (PICTURE.height - HORIZON) / (HEIGHT - 400) };
 
 const mood = MOODS.golden;
-/** With this one nothing lies behind the logo. */
+/** This seed leaves the area behind the logo empty. */
 const random = seeded(1242, 1);
 const sunX = 905;
 

@@ -1,6 +1,6 @@
 /**
  * Takes a picture of a page: node scripts/screenshot.ts ADDRESS FILE.png [WIDTH] [HEIGHT]
- * Without an address it takes the README's.
+ * Without arguments it takes the README's picture.
  */
 import { launchBrowser } from './browser.ts';
 

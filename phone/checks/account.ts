@@ -25,7 +25,7 @@ export const checks: Checks = {
     await phone.type('message-input', 'Greetings, Bella');
     await phone.rest();
     assert.doesNotMatch(JSON.stringify(await phone.kept()), /Greetings/);
-    // The first one lowers the keyboard.
+    // The first back press only closes the keyboard.
     await phone.back();
     await phone.back();
     await phone.press('My Account');

@@ -142,7 +142,7 @@ const sendMessageToConversation = ({ conversationId, ...message }: NewMessage) =
 const isBy = (writer: Id | undefined) => (message: StoredMessage) =>
   String(message.sender?.id) === String(writer);
 
-/** Whether a message is the one that somebody wrote: the other side may have used the same words. */
+/** Matches a message by sender and text: the other participant may have sent the same text. */
 const isFrom = (writer: Id | undefined, text: string) => (message: StoredMessage) =>
   isBy(writer)(message) && message.text.trim() === text.trim();
 

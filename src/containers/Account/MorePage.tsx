@@ -56,7 +56,7 @@ const useLogout = () => {
 const showConsentFailure = (error: unknown) =>
   showFailure(error, 'Consent Management could not start. Please restart the app.');
 
-/** The account, and what the app has beside boats. */
+/** The "My Account" page: profile, settings, financing and legal links, sign-out. */
 export const MorePage = () => {
   const dispatch = useAppDispatch();
   const hasAccount = useHasAccount();

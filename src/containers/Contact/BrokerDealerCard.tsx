@@ -24,7 +24,7 @@ interface Props {
   onPhonePress?: () => void;
 }
 
-/** Whom the buyer writes to, as far as the dealer is a verified customer. */
+/** Shows the broker or dealer whom the buyer writes to; only for verified dealers. */
 export const BrokerDealerCard = ({ boatId, onPhonePress }: Props) => {
   const { normalizedBoat } = useBoat({ id: boatId });
   const { broker, dealer, isLoading } = useBrokerDealer({ boatId });

@@ -13,7 +13,7 @@ export interface ContactFormProps extends LeadContext {
   onSubmitContact: (values: ContactFormValues) => Promise<void>;
   /** The space below the form. */
   keyboard: number;
-  /** There is nothing to send, or not yet. */
+  /** Disables sending: the boat is still loading, or this text is being sent or has been sent. */
   isResting: boolean;
 }
 

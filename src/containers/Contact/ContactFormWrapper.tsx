@@ -28,7 +28,7 @@ export interface ContactFormWrapperProps extends LeadOptions {
   onDealerCardPhonePress?: () => void;
   /** The seller is reached by text message too. */
   smsOptIn?: boolean;
-  /** What the message has to say about the boat is still under way. */
+  /** The boat's details, which the lead needs, are still loading. */
   isWaiting?: boolean;
 }
 

@@ -6,7 +6,7 @@ import { legacyColors } from '@/theme';
 
 interface Props {
   title: string;
-  /** Without it there is nothing to close. */
+  /** Without it the header has no close button. */
   onBack?: () => void;
   style?: ViewProps['style'];
   titleStyle?: TextProps['style'];

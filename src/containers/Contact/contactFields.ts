@@ -1,6 +1,6 @@
 import { phoneFormatter, phoneParser } from '@/utils/contactDetails';
 
-/** What both contact forms say of their fields. */
+/** The fields' texts and properties, shared by both contact forms. */
 export const contactFields = {
   fullName: {
     name: 'fullName',
@@ -36,5 +36,5 @@ export const contactFields = {
   },
 } as const;
 
-/** The button of both. */
+/** The submit button of both contact forms. */
 export const sendButton = { text: 'Contact Seller', testID: 'contact_seller_button' } as const;

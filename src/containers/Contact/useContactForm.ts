@@ -34,7 +34,7 @@ type Schema = z.ZodType<ContactFormValues, ContactFormValues>;
 export interface LeadContext {
   /** The boat that the message is about. */
   imtId: string;
-  /** Set for boats that a brand shows: it asks where the buyer lives. */
+  /** Set for a manufacturer's listing, whose form also asks for the buyer's zip code. */
   oemDetails?: BoatDetailsApiRecord['oemDetails'];
   leadValidation?: BoatDetailsApiRecord['leadValidation'];
   isGuestUser: boolean;
@@ -49,7 +49,7 @@ interface Options extends LeadContext {
   shouldFocusError?: boolean;
 }
 
-/** Puts back what was typed about the boat, and remembers what is. */
+/** Restores the boat's draft into the form, and keeps the draft up to date as the user types. */
 const useLeadDraft = (
   imtId: string,
   { setValue, subscribe }: UseFormReturn<ContactFormValues>,
@@ -83,7 +83,7 @@ export const useContactForm = ({
   shouldFocusError = true,
 }: Options) => {
   const isPhoneRequired = leadValidation?.phoneValidation === true;
-  // Without its field the zip can neither be sent nor mended.
+  // The zip counts only where its field is shown: elsewhere the user could not correct it.
   const hasZip = Boolean(oemDetails);
   const { data: user } = useUser({ enabled: !isGuestUser });
   const { data: userProfile } = useUserProfile({ enabled: !isGuestUser });

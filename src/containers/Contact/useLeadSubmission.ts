@@ -72,7 +72,7 @@ const reportLead = ({ leadId, listingId, label, isGuest }: ReportedLead) => {
   });
 };
 
-/** What the buyer is asked after a lead: nothing, when that cannot be found out. */
+/** Gets the questions to ask after a lead; none if they cannot be fetched. */
 const useQuestions = () => {
   const queryClient = useQueryClient();
   const { checkShouldShow } = useShouldShowQuestionnaire();
@@ -90,7 +90,7 @@ const useQuestions = () => {
 interface Options {
   imtId: string;
   oemDetails?: BoatDetailsApiRecord['oemDetails'];
-  /** Joins the liked boats of a user with an account. */
+  /** This boat is liked automatically if the sender has an account. */
   boat?: NormalizedBoatDetails;
   label?: string;
   onContactSubmission?: () => void;
@@ -136,9 +136,9 @@ export const useLeadSubmission = ({
   };
 
   const handOff = async (leadId: LeadAnswer['id'], email: string) => {
-    // Answers without a lead would belong to nobody.
+    // The answers are saved under the lead's id, so there is no questionnaire without one.
     const questions = isPostLeadEnabled && leadId ? await getQuestions(email) : [];
-    // Nobody is asked who has gone on to something else.
+    // Skip the questionnaire if the user has left this screen meanwhile.
     if (questions.length === 0 || !navigation.isFocused()) finish();
     else navigate(SCREENS.QUESTIONNAIRE, { questions, leadId, email, imtId, onComplete: finish });
   };

@@ -73,7 +73,7 @@ export const EditListingScreen = () => {
     isFetchedAfterMount,
   } = useListingDetailsQuery(listingId);
   const { updateListing } = useUpdateListing(listingId);
-  // All of it is sent back: what an earlier visit left in the cache could undo a change made since.
+  // Wait for fresh data: saving sends all values, so stale cached ones could undo a later change.
   const [cachedAt] = useState(dataUpdatedAt);
   const fresh = dataUpdatedAt === cachedAt ? undefined : data;
   const values = useMemo(() => fresh && toFormValues(fresh), [fresh]);

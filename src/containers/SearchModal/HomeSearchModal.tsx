@@ -54,7 +54,7 @@ interface SearchPanelProps {
   onPress: (option: HomeSearchOption) => void;
   /** Called after the clear button has reset the search. */
   onPressResetFilter?: () => void;
-  /** Gets a text in plain words that names no make and no type. */
+  /** Called with a natural-language prompt that matches no make and no type. */
   onNLPSubmitPrompt: (prompt: string) => void;
 }
 

@@ -24,7 +24,7 @@ export const hasRefused = (purpose: Purpose) => refused.has(purpose);
 
 export const hasRefusedAny = () => refused.size > 0;
 
-/** Tells an SDK that also collects by itself, at its start and after each change. */
+/** For SDKs that collect data on their own: calls `tell` at start-up and after each change. */
 export const onRefusal = (purpose: Purpose, tell: (isRefused: boolean) => void) => {
   followers.push({ purpose, tell });
   void restored.then(() => tell(hasRefused(purpose)));

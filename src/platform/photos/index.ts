@@ -45,7 +45,7 @@ export const photos: Photos = {
       },
     );
     if (!assets?.[0]) return null;
-    // The photo is there, whatever becomes of its copy.
+    // A failure to save the copy to the library must not lose the photo.
     if (isKept) await saveToLibrary(assets[0].uri).catch(() => {});
     return fitAll(assets, options);
   },
@@ -62,7 +62,7 @@ export const photos: Photos = {
 
   saveToLibrary,
 
-  // The toolkit reads the file itself when it sends the form.
+  // React Native's `FormData` reads the file from its URI when the request is sent.
   toUpload: async (uri, name, type) => ({ uri, name, type }) as unknown as Blob,
 };
 export type * from './types';

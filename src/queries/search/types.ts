@@ -16,7 +16,7 @@ export type SearchResultsPage = {
   failure?: unknown;
 };
 
-/** What an answer depends on. */
+/** The inputs that determine a search request. */
 export type SearchArgs = {
   params: SearchApiQuery;
   /** The list's name in analytics. */

@@ -27,7 +27,7 @@ interface LeadDraft {
 
 /**
  * What was written and has not been sent: it outlives the screens that it is written on, until the
- * user leaves. Whose session has expired finds it again after the next sign-in.
+ * user signs out. After an expired session, the same user finds it again at the next sign-in.
  */
 export interface DraftsSliceState {
   /** By the ids of the boats. */
@@ -36,7 +36,7 @@ export interface DraftsSliceState {
   messages: Partial<Record<string, string>>;
   /** By the ids of the user's own listings: only what the end of a session has interrupted. */
   listings: Partial<Record<string, ListingEdits>>;
-  /** An e-mail address. */
+  /** The e-mail address of the user whom the drafts belong to. */
   writer?: string;
   hasExpired?: boolean;
 }
@@ -98,7 +98,7 @@ export const drafts = createReducer<DraftsSliceState, DraftsAction>(nothing, {
     return { ...state, leads: { ...state.leads, [boatId]: draft } };
   },
   LEAD_PROGRESS: (state, { boatId, progress }) => {
-    // The news is of a text that has been changed since, or whose writer has left.
+    // Ignore a late outcome: the text has been changed since, or its writer has signed out.
     if (progress !== 'sending' && state.leads[boatId]?.progress !== 'sending') return state;
     const draft = { typed: {}, ...state.leads[boatId], progress };
     return { ...state, leads: { ...state.leads, [boatId]: draft } };

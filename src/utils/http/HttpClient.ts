@@ -81,7 +81,7 @@ export const userHasLeft = () => new AxiosError('The user has left', AxiosError.
 export const wasAccepted = (error: unknown): boolean =>
   error instanceof AxiosError && 'wasAccepted' in error && error.wasAccepted === true;
 
-/** Whether a request ended because its user has left: nobody is there to be told. */
+/** Whether a request was cancelled because its session ended; no error should be shown then. */
 export const isOfFormerUser = (error: unknown): boolean =>
   error instanceof AxiosError
     ? error.code === AxiosError.ERR_CANCELED

@@ -22,14 +22,14 @@ type Routes = PartialState<NavigationState>['routes'];
 const HOME: Routes = [createTabNavigationState(TAB_NAMES.HOME)];
 
 const open = (routes = HOME): void => {
-  // A guest who was asked to sign up went on to something else.
+  // Following a link closes the sign-up prompt, if a guest has it open.
   store.dispatch(promptGuestSignup(false));
   resetNavigationState({ routes });
 };
 
 export const goHome = (): void => open();
 
-/** Only a number is a boat: the id becomes part of an address. */
+/** Accepts numeric ids only, because the id becomes part of a request's URL. */
 const boat = (boatId = ''): Routes =>
   /^\d+$/.test(boatId) ? [...HOME, { name: SCREENS.SINGLE_LISTING, params: { boatId } }] : HOME;
 
@@ -37,7 +37,7 @@ const myBoats = (...place: Parameters<typeof myBoatsParams>): Routes => [
   createTabNavigationState(TAB_NAMES.PROFILE, myBoatsParams(...place)),
 ];
 
-/** A push names one of the searches. */
+/** The saved searches, or the results of one of them if the path holds its id (as in a push). */
 const savedSearches = ({ pathname }: URL): Routes => {
   const savedsearchid = /^\/([\w-]+)$/.exec(pathname)?.[1];
   return myBoats(
@@ -111,7 +111,7 @@ const WEB_PAGES: Partial<Record<string, Destination>> = {
 
 const firstSegment = (link: URL): string => pathnameCleanup(link).split('/')[1] ?? '';
 
-/** Loans have pages on the web site only; the app's own frame is for no other site's. */
+/** Loan pages exist only on our web site; other sites' pages must not open in the in-app browser. */
 export const isLoanLink = (link: URL): boolean =>
   link.host === new URL(setting('WEB_SITE_BASE_URL')).host && firstSegment(link) === 'boat-loans';
 

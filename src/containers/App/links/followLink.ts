@@ -17,10 +17,10 @@ import {
 } from './destinations';
 import { linkTypeFromUrl, parseLink, type LinkType } from './linkType';
 
-/** Systems like to deliver a link twice. */
+/** The same link may be delivered twice; a repeat within this time is ignored. */
 const REPEAT_MS = 1000;
 
-/** How long after a link it may turn out that the session had ended: its renewal waits for answers. */
+/** If the session is found expired this soon after a link, the link is followed again at sign-in. */
 const DOUBTFUL_MS = 60_000;
 
 const log = loggers.linking;
@@ -88,7 +88,7 @@ export const handleOpenUrl = (
   }
 };
 
-/** Called when the session turns out to have ended: what the user has just come for waits again. */
+/** Called when the session has expired: a link followed just before waits for the next sign-in. */
 export const keepLinkForSignIn = (): void => {
   const { pendingDeepLinkUrl } = store.getState().auth;
   if (pendingDeepLinkUrl === null && Date.now() - lastTarget.time < DOUBTFUL_MS) {

@@ -75,7 +75,7 @@ test.each([
   [`${SITE}/myboats/boatsForSale`, ['ProfileTab', 'profile', { section: 'sell' }]],
   [`${SITE}/myboats/`, ['ProfileTab', 'more']],
   [`${SITE}/constructor/`, ['HomeTab']],
-  // The app's own frame is for the web site's loan pages only.
+  // Only our own web site's loan pages open in the in-app browser.
   ['https://loans.example/boat-loans/apply/', ['HomeTab']],
 ])('%s leads to its page', (url, page) => {
   handleOpenUrl({ url });

@@ -28,7 +28,7 @@ const releaseFirebaseAnalyticsGate = () => {
     .catch((error) => log.error('Failed to release the analytics gate', error));
 };
 
-/** An advertisement's page leaves the link service's link there; whatever else is there is the user's. */
+/** Clears the clipboard if it holds a link of the link service, which an ad's page leaves there. */
 const takeLinkFromClipboard = async (): Promise<void> => {
   if (isInsideApp()) return;
   try {
@@ -38,7 +38,7 @@ const takeLinkFromClipboard = async (): Promise<void> => {
   }
 };
 
-/** The app's own events bring every other link: here the link service only adds what it knows. */
+/** Follows the link service's own links. Others arrive through `onLink` and are only attributed. */
 const onOpenComplete: OpenCallbacks['onOpenComplete'] = ({ error, params }) => {
   releaseFirebaseAnalyticsGate();
   if (error || !params) return;
