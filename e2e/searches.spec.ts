@@ -77,8 +77,9 @@ test("a link's search is shown by chips and filters, and changed like any other"
   await expect(count(page)).not.toHaveText(everywhere);
   await expect(chip(page, 'US')).toHaveCount(0);
 
-  // The link searches everywhere, but later searches are still around the user.
-  await app.emit('link', { url: `${SITE}/boats/condition-used/` });
+  // The link searches everywhere, but later searches are still around the user. It is not written
+  // like the one before, because the app ignores the same address for a second.
+  await app.emit('link', { url: `${SITE}/a/boats/condition-used/` });
   await expect(count(page)).toHaveText(everywhere);
   await openTab(page, 'Home');
   await page.getByTestId('sailboats_button').click();
@@ -271,7 +272,7 @@ test('a saved search finds what was searched, from My Boats and from Home', asyn
 
   await openTab(page, 'My Boats');
   await page.getByRole('tab', { name: /^Saved Searches/ }).click();
-  await expect(rowOf(page, 'Shallow')).toContainText(/Draft: \dft/);
+  await expect(rowOf(page, 'Shallow')).toContainText(/Draft: Under \dft/);
   const drafts = (await app.requests('/app/mobile/search/boat')).map(({ query }) =>
     new URLSearchParams(query).get('draft'),
   );

@@ -21,6 +21,7 @@ import {
   mapDraft,
   mapEngineHours,
   PASSENGER_CAPACITY_MAX_VALUE,
+  readUpTo,
 } from './ranges';
 import { getTypeAndClassChipLabel, type TypeClassSection } from './typeClass';
 
@@ -343,7 +344,11 @@ export const FILTERS = {
       order: 18,
       title: (draft, { units }) => chipTitles.generateDraftTitle(draft, units.length),
     },
-    criterion: (draft, text) => draft && chipTitles.generateDraftTitle(draft, text('uom')),
+    criterion: (draft, text) => {
+      // A number alone is the upper bound.
+      const range = readUpTo(draft).replace(/^[^-]+$/, '-$&');
+      return range && `Draft: ${formatRangeWithOperators(range, text('uom'), 'length')}`;
+    },
     request: mapDraft,
     prompt: prompt.parseNLPDraft,
   },

@@ -74,9 +74,11 @@ test('values read as words', () => {
 test('a search reads like its chips, in the units that it was saved with', () => {
   const entries = entriesOf('draft=0-6&engineOneHours=0-500&numberOfEngines=other&uom=m');
   expect(generateSavedSearchLabel(entries)).toBe(
-    'Engines : 4+ Engines / Engine Hours : < 500h / Draft : 6m',
+    'Engines : 4+ Engines / Engine Hours : < 500h / Draft : Under 6m',
   );
-  expect(stringifySavedSearchEntries(entries)).toBe('4+ Engines, Engine Hours: < 500h, Draft: 6m');
+  expect(stringifySavedSearchEntries(entries)).toBe(
+    '4+ Engines, Engine Hours: < 500h, Draft: Under 6m',
+  );
   expect(entriesOf('distance=50&zip=33101&uom=m')).toEqual([['LOCATION', '50km from 33101']]);
 });
 

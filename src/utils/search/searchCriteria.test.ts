@@ -44,7 +44,7 @@ it('lists a whole search in its fixed order, then what it does not know', () => 
     ['numberOfEngines', '1 Engine'],
     ['engineOneHours', 'Engine Hours: < 500h'],
     ['hullMaterial', 'Wood, Carbon Fiber'],
-    ['draft', 'Draft: 3ft'],
+    ['draft', 'Draft: Under 3ft'],
     ['cabins', '4+ Cabins'],
     ['specifications.dimensions.beam.value', 'Over 8ft wide'],
     ['sellerType', 'Owner'],
