@@ -87,9 +87,15 @@ test('what could not be loaded is tried again by a press, or by coming back', as
 
 test('a newer feed that fails, or lacks its types, takes no boats away', async ({ app, page }) => {
   const HOME = '/app/mobile/home';
+  // The first request of a start has no position yet. Its answer is the last to arrive.
+  const withoutPosition = /\/app\/mobile\/home\?(?!.*\blat=)/;
+  const answer = await app.holdBack(withoutPosition);
+  const late = page.waitForResponse(withoutPosition);
   await openHome(app);
   const near = carousel(page, 'boats_near_you_carousel');
   await expect(near).toBeVisible();
+  answer();
+  await late;
   await page.getByText('view more').click();
   await expect(page.getByText('Small Boats')).toBeVisible();
   // The feed's "Boat Reviews" entry has neither a type nor a class, so it gets no tile.

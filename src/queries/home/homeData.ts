@@ -2,6 +2,7 @@ import {
   queryOptions,
   useQuery,
   useQueryClient,
+  type Query,
   type QueryClient,
   type UseQueryOptions,
 } from '@tanstack/react-query';
@@ -76,12 +77,15 @@ const withBoatTypesOnly = ({ boatsNearYou, browseByType }: HomeData): HomeData =
   browseByType: browseByType.filter(({ name }) => !NO_BOATS.test(name)),
 });
 
+/** A feed without a position has no boats, so it counts as older than any other. */
+const ageRank = ({ queryKey, state }: Query) =>
+  (queryKey as ReturnType<typeof homeKeys.home>)[1].lat ? state.dataUpdatedAt : 0;
+
 const latestFeed = (queryClient: QueryClient): HomeData | undefined =>
   queryClient
     .getQueryCache()
     .findAll({ queryKey: homeKeys.all, predicate: ({ state }) => state.data !== undefined })
-    .sort((one, other) => other.state.dataUpdatedAt - one.state.dataUpdatedAt)[0]?.state.data as
-    HomeData | undefined;
+    .sort((one, other) => ageRank(other) - ageRank(one))[0]?.state.data as HomeData | undefined;
 
 /** The home feed for the device's position; the last one stays until a new position's is there. */
 export const useHomeData = () => {
