@@ -12,7 +12,7 @@ const LISTING: UserListing = {
   id: '1001',
   status: 'active',
   price: { amount: 100_000, currency: 'USD' },
-  date: { expiry: '2027-03-05T12:00:00Z' },
+  date: { expiry: '2027-03-05T12:00:00' },
   location: { city: 'Miami', countrySubDivisionCode: 'FL' },
   owner: { displayName: 'Sam' },
   media: [{ mediaType: 'image', externalUrl: 'https://photos.test/1.jpg' }],

@@ -13,7 +13,7 @@ const record = (name: string, path: string, more: object = {}) =>
     id: name,
     type: 'boats',
     name,
-    savedDate: '2024-03-05T12:00:00Z',
+    savedDate: '2024-03-05T12:00:00',
     search: { path },
     ...more,
   }) as SavedSearchRecord;
