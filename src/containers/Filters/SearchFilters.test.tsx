@@ -2,6 +2,7 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { GestureHandlerRootView } from 'react-native-gesture-handler';
 
+import { API_ROUTES } from '@/constants/apiRoutes';
 import { store } from '@/store';
 import { setBodyParams } from '@/store/slices/search';
 import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
@@ -79,7 +80,9 @@ test('the first pill takes a filter off, a second press on another keeps it', as
 });
 
 test('starts with the ranges of the request body; "Reset" empties them all', async () => {
-  await act(() => store.dispatch(setBodyParams({ safety: { seatingCapacity: { gt: 4 } } })));
+  const features = { 'predefined.electronics.code': ['radar'] };
+  const safety = { seatingCapacity: { gt: 4 } };
+  await act(() => store.dispatch(setBodyParams({ safety, features })));
   const { apply } = await show({ ...DEFAULT_SEARCH_PARAMS, condition: 'used', city: 'Miami' });
   expect(await apply()).toMatchObject({ passengerCapacityMin: '4', condition: 'used' });
 
@@ -87,6 +90,7 @@ test('starts with the ranges of the request body; "Reset" empties them all', asy
   const state = await apply();
   expect(state).toMatchObject({ ...DEFAULT_SEARCH_PARAMS, passengerCapacityMin: '' });
   expect(state).not.toHaveProperty('city');
+  expect((await sandbox.requests(API_ROUTES.SEARCH)).at(-1)?.body).toEqual({});
 });
 
 test('"View boats" takes a box as it stands, though it keeps the focus', async () => {
