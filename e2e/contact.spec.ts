@@ -135,6 +135,7 @@ test('what was typed stays until it has been sent, and goes out once', async ({ 
   const openMessage = () => page.getByTestId('message_button').click();
 
   await openMessage();
+  await message.getByTestId('fullName_input').fill('Ann');
   await comments.fill('Is she dry?');
   await page.getByTestId('close_button').click();
   await expect(message).toHaveCount(0);
@@ -142,6 +143,7 @@ test('what was typed stays until it has been sent, and goes out once', async ({ 
 
   // The failure arrives on another screen.
   await openMessage();
+  await expect(message.getByTestId('fullName_input')).toHaveValue('Ann');
   await app.control('POST', 'rules', { path: '/app/lead', delay: 2000, status: 500, times: 1 });
   await send.click();
   await app.emit('back');
@@ -225,40 +227,48 @@ test('a guest who signs in while a message is on its way hears that it was sent'
   expect(await leads(app)).toHaveLength(1);
 });
 
-test('who signs in writes as the account, and keeps the comment typed as a guest', async ({
-  app,
-  page,
-}) => {
-  await openResults(app, { remoteConfig: { enableNewContactForm: 'true' } });
-  await openBoat(page, 'Cobalt R8');
-  await writeToSeller(page, 'Gus Guest', 'gus@test.example');
-  await page.getByTestId('comments_input').fill('Is she dry?');
-  await page.getByTestId('close_button').click();
-  await expect(page.getByTestId('message_overlay')).toHaveCount(0);
+for (const [email, firstName, lastName, phone] of [
+  ['bella.buyer@test.example', 'Bella', 'Testbuyer', '555-010-1111'],
+  // This account has neither a name nor a phone.
+  ['nora.new@test.example', 'Gus', 'Guest', '555-010-1234'],
+] as const) {
+  test(`who signs in as ${email} writes as the account, with what a guest typed beside it`, async ({
+    app,
+    page,
+  }) => {
+    await openResults(app, { remoteConfig: { enableNewContactForm: 'true' } });
+    await openBoat(page, 'Cobalt R8');
+    await writeToSeller(page, 'Gus Guest', 'gus@test.example');
+    await page.getByTestId('comments_input').fill('Is she dry?');
+    await page.getByTestId('close_button').click();
+    await expect(page.getByTestId('message_overlay')).toHaveCount(0);
 
-  // The form of the boat's page stays mounted under the sign-in.
-  await page.getByTestId('boat_details_screen').getByTestId('like_button').first().click();
-  const login = page.getByTestId('login-modal');
-  await login.getByTestId('email_button').click();
-  await login.getByTestId('email_input').fill('bella.buyer@test.example');
-  await login.getByTestId('password_input').fill('Passw0rd1');
-  await login.getByTestId('continue_button').click();
-  await expect(login).toBeHidden();
-  await expect(page.getByTestId('email_input')).toHaveValue('bella.buyer@test.example');
-  await expect(page.getByTestId('email_input')).not.toBeEditable();
+    // The form of the boat's page stays mounted under the sign-in.
+    await page.getByTestId('boat_details_screen').getByTestId('like_button').first().click();
+    const login = page.getByTestId('login-modal');
+    await login.getByTestId('email_button').click();
+    await login.getByTestId('email_input').fill(email);
+    await login.getByTestId('password_input').fill('Passw0rd1');
+    await login.getByTestId('continue_button').click();
+    await expect(login).toBeHidden();
+    await expect(page.getByTestId('email_input')).toHaveValue(email);
+    await expect(page.getByTestId('email_input')).not.toBeEditable();
+    await expect(page.getByTestId('phone_input')).toHaveValue(phone);
 
-  await page.getByTestId('message_button').click();
-  await page.getByTestId('message_overlay').getByTestId('contact_seller_button').click();
-  await expect(page.getByTestId('success_toast')).toBeVisible();
-  expect((await leads(app))[0]!.body).toMatchObject({
-    customer: {
-      firstName: 'Bella',
-      email: 'bella.buyer@test.example',
-      phone: { number: '5550101111' },
-      comments: 'Is she dry?',
-    },
+    await page.getByTestId('message_button').click();
+    await page.getByTestId('message_overlay').getByTestId('contact_seller_button').click();
+    await expect(page.getByTestId('success_toast')).toBeVisible();
+    expect((await leads(app))[0]!.body).toMatchObject({
+      customer: {
+        firstName,
+        lastName,
+        email,
+        phone: { number: phone.replaceAll('-', '') },
+        comments: 'Is she dry?',
+      },
+    });
   });
-});
+}
 
 test('a message is told as sent although the session expires over the questionnaire', async ({
   app,

@@ -4,7 +4,7 @@ import { useForm, type UseFormReturn } from 'react-hook-form';
 import type { z } from 'zod';
 
 import { useUser, useUserProfile, type UserProfileRecord, type UserRecord } from '@/queries/user';
-import { useAppStore } from '@/store/hooks';
+import { useAppSelector, useAppStore } from '@/store/hooks';
 import { leadTyped } from '@/store/slices/drafts';
 import type { BoatDetailsApiRecord } from '@/utils/boats/types';
 import { phoneParser } from '@/utils/contactDetails';
@@ -87,8 +87,13 @@ export const useContactForm = ({
   const hasZip = Boolean(oemDetails);
   const { data: user } = useUser({ enabled: !isGuestUser });
   const { data: userProfile } = useUserProfile({ enabled: !isGuestUser });
+  const asGuest = useAppSelector(({ drafts }) => drafts.leads[imtId]?.asGuest);
   const known = contactFormInitializer(isGuestUser ? {} : { user, userProfile });
-  const { fullName, email, phone } = known;
+  const { email } = known;
+  // Only the account's records tell what it lacks.
+  const typed = user && userProfile ? asGuest : undefined;
+  const fullName = known.fullName || (typed?.fullName ?? '');
+  const phone = known.phone || (typed?.phone ?? '');
   const zip = hasZip ? known.zip : '';
 
   const form = useForm<ContactFormValues>({

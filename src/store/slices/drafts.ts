@@ -21,6 +21,8 @@ export const DRAFTS_ACTION_TYPES = actionTypes(
 interface LeadDraft {
   /** By the names of the form's fields. */
   typed: Record<string, string | undefined>;
+  /** What a guest typed before signing in, for what the account does not have. */
+  asGuest?: Pick<LeadDraft['typed'], 'fullName' | 'phone'>;
   /** How far the text as it stands has got on its way to the seller. */
   progress?: 'sending' | 'sent';
 }
@@ -77,8 +79,8 @@ type DraftsAction = ReturnType<
 const nothing: DraftsSliceState = { leads: {}, messages: {}, listings: {} };
 
 const withoutSender = (draft?: LeadDraft): LeadDraft => {
-  const { fullName: _name, email: _email, phone: _phone, ...typed } = draft?.typed ?? {};
-  return { ...draft, typed };
+  const { fullName, email: _email, phone, ...typed } = draft?.typed ?? {};
+  return { ...draft, typed, asGuest: { fullName, phone } };
 };
 
 const signedIn = (
@@ -87,14 +89,16 @@ const signedIn = (
 ): DraftsSliceState => {
   if (state.writer === user.email) return { ...state, hasExpired: false };
   if (state.hasExpired) return { ...nothing, writer: user.email };
-  // A guest has signed in: the comments stay, but name, e-mail and phone are now the account's.
+  // A guest has signed in: the comments stay, but name, e-mail and phone are now the account's, as
+  // far as it has them.
   const leads = Object.entries(state.leads).map(([id, draft]) => [id, withoutSender(draft)]);
   return { ...state, leads: Object.fromEntries(leads), writer: user.email };
 };
 
 export const drafts = createReducer<DraftsSliceState, DraftsAction>(nothing, {
   LEAD_TYPED: (state, { boatId, typed }) => {
-    const draft = { typed: { ...state.leads[boatId]?.typed, ...typed } };
+    const { typed: before, asGuest } = state.leads[boatId] ?? {};
+    const draft = { typed: { ...before, ...typed }, asGuest };
     return { ...state, leads: { ...state.leads, [boatId]: draft } };
   },
   LEAD_PROGRESS: (state, { boatId, progress }) => {
