@@ -1,4 +1,13 @@
-import { isActiveBodyParamValue, isRecord, type SearchBodyParams } from '@/utils/search/bodyParams';
+import isEqual from 'fast-deep-equal';
+
+import {
+  BEAM_VALUE,
+  isActiveBodyParamValue,
+  isRecord,
+  type SearchBodyParams,
+  type UnknownRecord,
+} from '@/utils/search/bodyParams';
+import { normalizeHullSlugs } from '@/utils/search/hullOptions';
 import {
   DEFAULT_SEARCH_PARAMS,
   namesPlace,
@@ -46,18 +55,26 @@ type FromWords = Pick<Search, 'nlpAppliedFields' | 'bodyParams'>;
 const hasFiltersFromWords = ({ nlpAppliedFields, bodyParams }: FromWords): boolean =>
   nlpAppliedFields.length > 0 || Object.values(bodyParams).some(isActiveBodyParamValue);
 
-/** Applies changes, and clears the search text once the last filter derived from it is removed. */
-const refined = (
-  state: SearchSliceState,
-  changes: Partial<Pick<Search, 'queryParams' | 'bodyParams'>>,
-): SearchSliceState => {
+type Filters = Pick<Search, 'queryParams' | 'bodyParams'>;
+
+/** What the fields of `nlpAppliedFields` hold; hull values as slugs, however they are written. */
+const valuesOf = ({ queryParams, bodyParams: { specifications } }: Filters): UnknownRecord => ({
+  ...normalizeHullSlugs(queryParams),
+  beam: isRecord(specifications) && specifications[BEAM_VALUE],
+});
+
+/**
+ * Applies changes, and clears the search text once a filter derived from it has another value, or
+ * the last one is removed.
+ */
+const refined = (state: SearchSliceState, changes: Partial<Filters>): SearchSliceState => {
   const next = { ...state, ...changes };
-  const values: Partial<Record<string, unknown>> = {
-    ...next.queryParams,
-    beam: next.bodyParams.specifications,
-  };
+  const before = valuesOf(state);
+  const values = valuesOf(next);
   const nlpAppliedFields = state.nlpAppliedFields.filter((field) => values[field]);
-  const isOver = hasFiltersFromWords(state) && !hasFiltersFromWords({ ...next, nlpAppliedFields });
+  const isOver =
+    nlpAppliedFields.some((field) => !isEqual(values[field], before[field])) ||
+    (hasFiltersFromWords(state) && !hasFiltersFromWords({ ...next, nlpAppliedFields }));
   return { ...next, nlpAppliedFields, searchTerm: isOver ? '' : state.searchTerm };
 };
 
@@ -100,8 +117,11 @@ const pickPlace = (search: SearchQueryParams): SearchQueryParams =>
 
 export const searchReducer = createReducer<SearchSliceState, SearchAction>(initialState, {
   BEGIN_SEARCH: (state, { data }) => begun(state, data),
-  SELECT_OPTION: (state, { data: { name, value } }) =>
-    refined(state, { queryParams: { ...state.queryParams, [name]: value, page: 1 } }),
+  // Sorts, or takes the models off a make: the search text stays.
+  SELECT_OPTION: (state, { data: { name, value } }) => ({
+    ...state,
+    queryParams: { ...state.queryParams, [name]: value, page: 1 },
+  }),
   RESET_FIELDS: (state, { data: { fields } }) =>
     refined(state, {
       queryParams: {

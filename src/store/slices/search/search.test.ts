@@ -1,7 +1,7 @@
 import { configureStore } from '@reduxjs/toolkit';
 
-import type { SearchBodyParams } from '@/utils/search/bodyParams';
-import { DEFAULT_SEARCH_PARAMS } from '@/utils/search/searchFields';
+import { BEAM_VALUE, type SearchBodyParams } from '@/utils/search/bodyParams';
+import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 
 import { settings } from '../settings';
 import * as search from '.';
@@ -27,7 +27,7 @@ it('starts with the default search and lets a permission answer decide the posit
 it('goes back to page 1 when a filter changes, and forgets that a reset field came from words', () => {
   const { dispatch, state } = makeStore();
   const nlpAppliedFields = ['beam', 'multiFacetedMakeModel'];
-  const words = { nlpAppliedFields, bodyParams: { specifications: { beam: 8 } } };
+  const words = { nlpAppliedFields, bodyParams: { specifications: { [BEAM_VALUE]: { gt: 8 } } } };
   dispatch(search.beginSearch({ multiFacetedMakeModel: '["scout"]', page: 3 }, words));
   dispatch(search.selectOption('condition', 'used'));
   dispatch(search.resetFields(['multiFacetedMakeModel']));
@@ -35,6 +35,26 @@ it('goes back to page 1 when a filter changes, and forgets that a reset field ca
     queryParams: { multiFacetedMakeModel: '', condition: 'used', page: 1 },
     nlpAppliedFields: ['beam'],
   });
+});
+
+it.each<[string, string, SearchQueryParams, number?]>([
+  ['another make', '', { multiFacetedMakeModel: '["cobalt"]' }],
+  ['another beam', '', {}, 9],
+  ['a year and another spelling', 'wide scouts', { yearMin: '2015', hullShape: 'Deep V' }],
+])('with %s chosen in the filters the search text is "%s"', (_what, text, changes, beam = 8) => {
+  const { dispatch, state } = makeStore();
+  const widerThan = (gt: number) => ({ specifications: { [BEAM_VALUE]: { gt } } });
+  const query = { multiFacetedMakeModel: '["scout"]', hullShape: 'deep-v' };
+  dispatch(
+    search.beginSearch(query, {
+      searchTerm: 'wide scouts',
+      nlpAppliedFields: [...Object.keys(query), 'beam'],
+      bodyParams: widerThan(8),
+    }),
+  );
+  dispatch(search.setQuery({ ...state().queryParams, ...changes }));
+  dispatch(search.setBodyParams(widerThan(beam)));
+  expect(state().searchTerm).toBe(text);
 });
 
 it('keeps only the place when browsing by type', () => {
