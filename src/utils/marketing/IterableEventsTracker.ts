@@ -19,7 +19,8 @@ import { getLocalDateString, loadSessionRecord, saveSessionRecord } from './sess
 
 type AppStateName = ReturnType<typeof device.current> | 'unknown';
 type EventFields = Record<string, unknown>;
-export type LinkCallback = (link: { url: string }) => void;
+/** `isAnswer`: the service was asked where one of its own links leads. */
+export type LinkCallback = (link: { url: string; isAnswer?: boolean }) => void;
 
 export interface IterableEventPayload extends EventFields {
   referrer: string | null;
@@ -177,6 +178,9 @@ export class IterableEventsTracker {
   }
 
   private async handleIterableURL(url: string, source: string, onLink: LinkCallback) {
-    onLink({ url: (source === 'push' && (await linkOfLastPush())) || url });
+    onLink({
+      url: (source === 'push' && (await linkOfLastPush())) || url,
+      isAnswer: source === 'appLink',
+    });
   }
 }

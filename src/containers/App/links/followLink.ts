@@ -60,7 +60,11 @@ export const isNavigableUrl = (link: URL, type = linkTypeFromUrl(link)): boolean
  * screens. Never fails.
  */
 export const handleOpenUrl = (
-  { url, source = 'marketing service' }: { url: string; source?: string },
+  {
+    url,
+    source = 'marketing service',
+    isAnswer = false,
+  }: { url: string; source?: string; isAnswer?: boolean },
   params?: ReferringParams,
 ): void => {
   if (isSignInReturn(url)) {
@@ -73,6 +77,10 @@ export const handleOpenUrl = (
     const type = linkTypeFromUrl(link);
     log.info(`[DeepLink Phase 1 - Entry] Source: ${source} | url: ${href}`);
     log.info(`[DeepLink Phase 2 - Classify] type: ${type} | url: ${href}`);
+    if (isAnswer && type === LINK_TYPE.ITERABLE_LINK) {
+      log.info(`[DeepLink Phase 2 - Classify] UNRESOLVED, ends here | url: ${href}`);
+      return;
+    }
     void processAttribution(href, params);
 
     if (!isInsideApp() && isNavigableUrl(link, type)) {

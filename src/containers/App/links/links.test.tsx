@@ -139,6 +139,18 @@ test('a link that comes twice within a second navigates once', () => {
   expect(resetRoot).toHaveBeenCalledTimes(2);
 });
 
+test('a marketing link that the service hands back is not given to it again', () => {
+  const url = 'https://links.quaymart.example/a/1';
+  const asked = () => testDoor.calls('iterable.openTrackedLink').length;
+  handleOpenUrl({ url });
+  const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1500);
+  handleOpenUrl({ url, isAnswer: true });
+  expect(asked()).toBe(1);
+  handleOpenUrl({ url });
+  clock.mockRestore();
+  expect(asked()).toBe(2);
+});
+
 test('signed out, a link to a screen waits, through the end of an expired session too', () => {
   isInside = false;
   handleOpenUrl({ url: BOAT });
