@@ -71,6 +71,8 @@ const makePhone = (sandboxUrl: string) => {
     /** Starts the app, also anew: the phone keeps what it had stored. */
     open: async (options?: Start) => {
       phone.start(options);
+      // Without a network no request tells that the app has begun.
+      await until('open', () => app!.texts().length > 0);
       await phone.rest();
     },
     /** Like `open`, but does not wait for the app's requests to finish. */
