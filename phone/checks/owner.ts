@@ -107,6 +107,20 @@ export const checks: Checks = {
     await phone.see('Discard changes?');
   },
 
+  'a push that is pressed during a slow save opens after it': async (phone) => {
+    await openEditor(phone);
+    await phone.type('Price', '119000');
+    await phone.sandbox('rules', { method: 'PATCH', delay: 11_000 });
+    await phone.press('Save');
+    await phone.see(
+      'This takes longer than usual. "Cancel" stops it; what you changed stays here.',
+    );
+    await phone.push('quaymart://messages');
+    await phone.choose('Continue');
+    await phone.see('Bella T.');
+    assert(/"price":119000/.test(lastSave(phone)), `saved: ${lastSave(phone)}`);
+  },
+
   'the page for selling a boat ends where the keyboard begins': async (phone) => {
     await phone.open();
     await phone.signIn('sam.seller');

@@ -3,6 +3,7 @@ import {
   useNavigation,
   usePreventRemove,
   useRoute,
+  type NavigationAction,
   type RouteProp,
 } from '@react-navigation/native';
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
@@ -43,6 +44,9 @@ const describeSuccess = (missing: number): string => {
 };
 
 const SLOW_SAVE = 'This takes longer than usual. "Cancel" stops it; what you changed stays here.';
+
+/** What the back key, "Cancel" and the arrow in the header do. */
+const GOING_BACK: ReadonlySet<string> = new Set(['GO_BACK', 'POP']);
 
 /** Shows the error at the top, so that it does not cover "Save", which is needed to retry. */
 const tellFailure = (error: unknown) =>
@@ -88,10 +92,16 @@ export const EditListingScreen = () => {
   const saving = useRef<AbortController>(undefined);
   const interrupted = useInterruptedEdits(listingId);
   const knowsWhatIsMissing = useRef(false);
+  /** What a link or push was to open during a save: it opens after it. */
+  const waiting = useRef<NavigationAction>(undefined);
   usePreventRemove(isDirty || isSaving, ({ data: { action } }) => {
     const leave = () => navigation.dispatch(action);
     if (knowsWhatIsMissing.current) leave();
-    else if (isSlow) saving.current?.abort();
+    else if (isSaving && !GOING_BACK.has(action.type)) {
+      // A copy without the library's mark, by which this screen would not be asked again.
+      const { type, payload, target } = action;
+      waiting.current = { type, payload, target };
+    } else if (isSlow) saving.current?.abort();
     else if (!isSaving) {
       showAlert('Discard changes?', 'If you cancel now, all unsaved changes will be lost.', [
         { text: 'Keep Editing', style: 'cancel' },
@@ -121,7 +131,8 @@ export const EditListingScreen = () => {
           text: 'Continue',
           onPress: () => {
             knowsWhatIsMissing.current = saved.missing > 0;
-            goBack();
+            if (waiting.current) navigation.dispatch(waiting.current);
+            else goBack();
           },
         },
       ]);
