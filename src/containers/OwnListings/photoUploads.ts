@@ -56,8 +56,8 @@ export const readUploadedAddress = (answer: string): string => {
   return address as string;
 };
 
-/** Uploaded photos: maps a photo's id and local address to its URL on the web site. */
-type ArrivedPhotos = Map<string, string>;
+/** By a photo's id: the file that arrived last, and its URL on the web site. */
+export type ArrivedPhotos = Map<string, { address: string; uri: string }>;
 
 const uploadImage = async (address: string, signal?: AbortSignal): Promise<string> => {
   const name = fileNameOf(address) || 'image.jpg';
@@ -82,17 +82,18 @@ const settleImage = async (
 ): Promise<EditListingImage> => {
   const address = addressOf(image);
   if (!address) throw new Error('Image is missing both uri and originalUri fields');
-  const key = `${image.id} ${address}`;
-  const uri =
-    arrived.get(key) ?? (isLocalImage(address) ? await uploadImage(address, signal) : address);
-  arrived.set(key, uri);
+  if (arrived.get(image.id)?.address !== address) {
+    const uri = isLocalImage(address) ? await uploadImage(address, signal) : address;
+    arrived.set(image.id, { address, uri });
+  }
+  const { uri } = arrived.get(image.id)!;
   return uri === image.uri ? image : { ...image, uri, originalUri: uri };
 };
 
 /** The previously uploaded photo, if any, to keep when its replacement failed to upload. */
-const findFormer = (image: EditListingImage): EditListingImage[] => {
-  const { originalUri } = image;
-  return originalUri && !isLocalImage(originalUri) ? [{ ...image, uri: originalUri }] : [];
+const findFormer = (image: EditListingImage, arrived: ArrivedPhotos): EditListingImage[] => {
+  const uri = arrived.get(image.id)?.uri ?? image.originalUri;
+  return uri && !isLocalImage(uri) ? [{ ...image, uri }] : [];
 };
 
 /** Sends the photos that have not arrived yet, all at once, and counts those that got lost. */
@@ -119,7 +120,7 @@ export const processListingImages = async (
       `EditListing image processing failed for ${place} | ${messageOf(reason)}`,
       reason,
     );
-    return findFormer(image);
+    return findFormer(image, arrived);
   });
   const missing = settled.filter(({ status }) => status === 'rejected').length;
   log(

@@ -169,6 +169,15 @@ describe('a save', () => {
     expect(uploads).toHaveLength(1);
   });
 
+  test('keeps a photo that has arrived when a later one in its place does not', async () => {
+    const saveOpened = await openEditor();
+    await saveOpened([{ id: 'new', uri: PHOTO, originalUri: PHOTO }]);
+    await sandbox.rule({ path: UPLOAD, status: 500 });
+    const outcome = await saveOpened([{ id: 'new', uri: `${PHOTO}/`, originalUri: PHOTO }]);
+    const uri = expect.stringContaining('/uploads/');
+    expect(outcome).toMatchObject({ missing: 1, images: [{ uri }] });
+  });
+
   test('shows on the card, though the fresh list cannot be had', async () => {
     const queryKey = ownListingKeys.list('sam.seller@test.example');
     queryClient.setQueryDefaults(queryKey, { retry: false });

@@ -4,13 +4,13 @@ import { useState } from 'react';
 import { useUpdateListingMutation } from '@/queries/ownListings';
 
 import { transformFormDataToPayload } from './listingPayload';
-import { log, logFailure, processListingImages } from './photoUploads';
+import { log, logFailure, processListingImages, type ArrivedPhotos } from './photoUploads';
 
 /** Saves an edited listing; returns the photos' new addresses and how many uploads failed. */
 export const useUpdateListing = (listingId: string) => {
   const mutation = useUpdateListingMutation(listingId);
   // Remembers finished uploads, so that retrying a failed save does not upload them again.
-  const [arrivedPhotos] = useState(() => new Map<string, string>());
+  const [arrivedPhotos] = useState<ArrivedPhotos>(() => new Map());
   const updateListing = async (
     values: ValidListing,
     former: Partial<EditListingFormValues>,
