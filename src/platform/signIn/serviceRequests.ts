@@ -31,7 +31,10 @@ const askInTime = async (ask: (signal: AbortSignal) => Promise<Response>): Promi
   const timer = setTimeout(end, TIME_LIMIT_MS);
   endings.add(end);
   try {
-    return await ask(request.signal);
+    const answer = await ask(request.signal);
+    // The headers alone are no answer yet.
+    await answer.clone().text();
+    return answer;
   } catch (error) {
     lost += 1;
     throw request.signal.aborted ? noAnswer() : error;

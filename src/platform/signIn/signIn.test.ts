@@ -40,11 +40,20 @@ const names = () => events.map(({ event }) => event);
 
 /** The next request reaches the service, but its answer does not come back. */
 let losesAnswer = false;
+/** The next answer has headers, and never a body. */
+let stopsHalfWay = false;
 
 beforeAll(() => {
   const { fetch } = globalThis;
   globalThis.fetch = async (...request) => {
     const answer = await fetch(...request);
+    if (stopsHalfWay) {
+      stopsHalfWay = false;
+      const body = new ReadableStream({
+        start: (stream) => request[1]?.signal?.addEventListener('abort', () => stream.error()),
+      });
+      return new Response(body);
+    }
     if (!losesAnswer) return answer;
     losesAnswer = false;
     throw new TypeError('Network request failed');
@@ -100,6 +109,20 @@ test('a password that was changed without an answer counts as changed', async ()
   await signIn.changePassword('Passw0rd1', 'Passw0rd2');
   expect(losesAnswer).toBe(false);
   await expect(signIn.changePassword('Passw0rd1', 'Passw0rd2')).rejects.toThrow('Incorrect');
+});
+
+test('a renewal whose answer stops half way ends, and the next one succeeds', async () => {
+  const email = 'bella.buyer@test.example';
+  await control('session', { email, lifetime: -60 });
+  await signIn.signIn(email, 'Passw0rd1');
+  jest.useFakeTimers({ advanceTimers: true });
+  stopsHalfWay = true;
+  const renewal = signIn.currentSession().catch(String);
+  while (stopsHalfWay) await jest.advanceTimersByTimeAsync(100);
+  await jest.advanceTimersByTimeAsync(20_000);
+  jest.useRealTimers();
+  expect(await renewal).toContain('NoAnswer');
+  await expect(signIn.currentSession()).resolves.toHaveProperty('idToken');
 });
 
 test('an expired session is renewed; without an answer the user stays, without rights not', async () => {
