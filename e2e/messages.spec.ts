@@ -1,4 +1,4 @@
-import type { Page } from '@playwright/test';
+import type { Page, Route } from '@playwright/test';
 
 import { callerOf } from '../sandbox/testing/client.ts';
 
@@ -155,6 +155,40 @@ test('a message that arrived before the network went counts as sent once it is b
   await loseNetwork(false);
   await expect(page.getByText('Unable to send your message.')).toBeVisible();
   await expect(field).toHaveValue('Or Sunday?');
+});
+
+test('a message that is accepted after its session has expired is not there to be sent again', async ({
+  app,
+  page,
+}) => {
+  await openInbox(app, page);
+  await page.getByTestId('inbox-message').first().click();
+  await expect(page.getByTestId('message-text').getByText('Yes, it is.')).toBeVisible();
+  await page.getByTestId('message-input').fill('Is Saturday fine?');
+  let answer = () => {};
+  const answerLate = async (route: Route) => {
+    const response = await route.fetch();
+    await new Promise<void>((resolve) => (answer = resolve));
+    await route.fulfill({ response });
+  };
+  await page.route(`**${MESSAGES}`, answerLate, { times: 1 });
+  await page.getByTestId('send-button').click();
+  await expect.poll(async () => (await app.requests(MESSAGES)).at(-1)?.method).toBe('POST');
+
+  // The inbox is fetched again when the network returns.
+  const refusal = { path: '/secured/inbox/conversations', status: 401, times: 1 };
+  await app.control('POST', 'rules', refusal);
+  await page.evaluate(() => window.quaymartTest.set('network', false));
+  await page.evaluate(() => window.quaymartTest.set('network', true));
+  await page.getByRole('button', { name: 'Log In' }).click();
+  await expect(page.getByTestId('email_button')).toBeVisible();
+  answer();
+  await signIn(page, 'bella.buyer@test.example');
+  await barTab(page, 'My Boats').click();
+  await page.getByTestId('tab_inbox_button').click();
+  await page.getByTestId('inbox-message').first().click();
+  await expect(page.getByTestId('message-text').getByText('Is Saturday fine?')).toBeVisible();
+  await expect(page.getByTestId('message-input')).toHaveValue('');
 });
 
 test('a conversation with a dealer says why nothing can be written in it', async ({

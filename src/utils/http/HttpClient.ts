@@ -79,7 +79,9 @@ export const userHasLeft = () => new AxiosError('The user has left', AxiosError.
 
 /** Whether a request that ended because its user has left had succeeded on the server. */
 export const wasAccepted = (error: unknown): boolean =>
-  error instanceof AxiosError && 'wasAccepted' in error && error.wasAccepted === true;
+  error instanceof AxiosError
+    ? 'wasAccepted' in error
+    : error instanceof Error && wasAccepted(error.cause);
 
 /** Whether a request was cancelled because its session ended; no error should be shown then. */
 export const isOfFormerUser = (error: unknown): boolean =>

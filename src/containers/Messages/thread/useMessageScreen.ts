@@ -18,7 +18,7 @@ import {
 } from '@/queries/inbox';
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { messageTyped } from '@/store/slices/drafts';
-import { showFailure } from '@/utils/http';
+import { showFailure, wasAccepted } from '@/utils/http';
 
 import { getContacts, organizeMessages, type ConversationMessage } from '../conversations';
 import { useBrokerNotice } from './useBrokerNotice';
@@ -90,6 +90,9 @@ const useSendMessage = (conversation: Conversation, onSent: () => void) => {
     const text = newMessage.trim();
     if (text === '' || isSending) return;
     const { senderContact, recipientContact } = getContacts(conversation);
+    const clear = () => {
+      if (getState().drafts.messages[publicId] === newMessage) setNewMessage('');
+    };
     try {
       await send({
         conversationId: publicId,
@@ -97,9 +100,10 @@ const useSendMessage = (conversation: Conversation, onSent: () => void) => {
         senderId: senderContact.id,
         recipientId: recipientContact.id,
       });
-      if (getState().drafts.messages[publicId] === newMessage) setNewMessage('');
+      clear();
       onSent();
     } catch (error) {
+      if (wasAccepted(error)) clear();
       showFailure(error, 'Unable to send your message. Please try again.');
     }
   });
