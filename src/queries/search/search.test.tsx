@@ -118,6 +118,25 @@ test('a rate that comes while more boats are on their way adds payments to all o
   );
 });
 
+test('a list that one comes back to is not loaded anew; after a minute it begins with its first page', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const { result, rerender } = await ask();
+  await waitFor(() => expect(result.current.list.isSuccess).toBe(true));
+  await act(() => result.current.list.fetchNextPage());
+  const pagesAfter = async (seconds: number) => {
+    await act(() => jest.advanceTimersByTimeAsync(90_000));
+    await rerender({ ...ARGS, searchQuery: { city: 'Stuart' } });
+    await act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
+    await sandbox.forgetRequests();
+    await rerender(ARGS);
+    await waitFor(() => expect(result.current.list.isFetching).toBe(false));
+    return [result.current.list.data?.pages.length, (await queries()).length];
+  };
+  expect(await pagesAfter(20)).toEqual([2, 0]);
+  expect(await pagesAfter(70)).toEqual([1, 1]);
+  jest.useRealTimers();
+});
+
 test('a page without boats is the last one, whatever was counted', async () => {
   const { result } = await ask();
   await waitFor(() => expect(result.current.list.hasNextPage).toBe(true));

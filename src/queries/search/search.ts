@@ -75,8 +75,6 @@ const getNextPage = (last: SearchResultsPage, pages: SearchResultsPage[], lastPa
   return loaded < last.count ? lastPage + 1 : undefined;
 };
 
-const isWithoutPages = (query: { state: { data?: unknown } }) => query.state.data === undefined;
-
 export const searchQueryOptions = {
   search: <Data = SearchPages>(
     args: SearchArgs,
@@ -86,10 +84,10 @@ export const searchQueryOptions = {
     queryFn: ({ pageParam }) => fetchPage(args, pageParam),
     initialPageParam: 1,
     getNextPageParam: getNextPage,
-    staleTime: ONE_MINUTE,
-    // Coming back to the app keeps the pages that are there: each would be fetched anew, with its ads.
-    refetchOnWindowFocus: isWithoutPages,
-    refetchOnReconnect: isWithoutPages,
+    // The pages are never fetched anew, because that takes a request for each, with its ads. They are
+    // dropped a minute after somebody has last looked at them.
+    staleTime: Infinity,
+    gcTime: ONE_MINUTE,
     // The client already repeats an answer 503.
     retry: retryUpTo(RETRIES),
     // Keep the results while refetching the same search, as when a setting loads late.
