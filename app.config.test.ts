@@ -17,12 +17,16 @@ const read = (settings: Record<string, string>): ExpoConfig => {
   }
 };
 
-test('a build with a real address has no other that leads to the sandbox', () => {
+test('a build with a real address has no other, and no key, of the sandbox', () => {
   const { extra = {} } = read({});
   const ofSandbox = Object.keys(extra).filter((name) => extra[name].includes('{sandbox}'));
-  const real = Object.fromEntries(ofSandbox.map((name) => [name, 'https://quaymart.example']));
+  const keys = ['LISTING_API_KEY', 'SIGN_IN_USER_POOL_ID', 'SIGN_IN_CLIENT_ID'];
+  const names = [...ofSandbox, ...keys];
+  const real = Object.fromEntries(names.map((name) => [name, 'https://quaymart.example']));
   expect(read(real).extra).toMatchObject(real);
-  expect(() => read({ ...real, TERMS_URL: '' })).toThrow('TERMS_URL');
+  for (const name of ['TERMS_URL', ...keys]) {
+    expect(() => read({ ...real, [name]: '' })).toThrow(name);
+  }
 });
 
 test('`.env.example`, by which the checks reset the settings, names each of them', () => {
