@@ -1,4 +1,4 @@
-/** Plays steps by hand: `npm run phone -- "press('Search')" "flaws()"`. */
+/** Plays steps by hand: `npm run phone -- "press('guest_button')" "flaws()"`. */
 import { withPhone } from './phone.ts';
 
 const steps = process.argv.slice(2);
