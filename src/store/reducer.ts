@@ -8,6 +8,7 @@ import { drafts } from '@/store/slices/drafts';
 import { searchReducer } from '@/store/slices/search';
 import { settings } from '@/store/slices/settings';
 
+/** Client state only: what the server holds, such as the profile or the boat types, is in `src/queries/`. */
 export const rootReducer = combineReducers({
   app,
   boats,
