@@ -17,11 +17,11 @@ const unpackBrowser = async (): Promise<string> => {
   if (!existsSync(folder)) {
     mkdirSync(join(MODULES, '.cache'), { recursive: true });
     // The package unpacks it into the system's temporary folder, whichever that is.
-    const { TMPDIR = tmpdir() } = process.env;
+    const usual = process.env.TMPDIR ?? tmpdir();
     process.env.TMPDIR = mkdtempSync(`${folder}-`);
     await chromium.executablePath();
     renameSync(process.env.TMPDIR, folder);
-    process.env.TMPDIR = TMPDIR;
+    process.env.TMPDIR = usual;
   }
   return join(folder, 'chromium');
 };
