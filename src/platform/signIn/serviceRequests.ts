@@ -32,9 +32,8 @@ const askInTime = async (ask: (signal: AbortSignal) => Promise<Response>): Promi
   endings.add(end);
   try {
     const answer = await ask(request.signal);
-    // The headers alone are no answer yet.
-    await answer.clone().text();
-    return answer;
+    // The body, too, has to arrive in time.
+    return new Response(await answer.text(), answer);
   } catch (error) {
     lost += 1;
     throw request.signal.aborted ? noAnswer() : error;

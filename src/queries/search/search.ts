@@ -60,10 +60,8 @@ const priceFormerResults = async (client: QueryClient, rate: number | null) => {
     if (!found) continue;
     const pages = await Promise.all(found.pages.map((page) => addPayments(page, rate)));
     if (pages.every((page, index) => page === found.pages[index])) continue;
-    client.setQueryData<SearchPages>(
-      key,
-      (latest) => (latest === found ? { ...found, pages } : latest),
-      { updatedAt: client.getQueryState(key)?.dataUpdatedAt },
+    client.setQueryData<SearchPages>(key, (latest) =>
+      latest === found ? { ...found, pages } : latest,
     );
   }
 };
