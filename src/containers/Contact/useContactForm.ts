@@ -85,13 +85,15 @@ export const useContactForm = ({
   const isPhoneRequired = leadValidation?.phoneValidation === true;
   // The zip counts only where its field is shown: elsewhere the user could not correct it.
   const hasZip = Boolean(oemDetails);
-  const { data: user } = useUser({ enabled: !isGuestUser });
-  const { data: userProfile } = useUserProfile({ enabled: !isGuestUser });
+  const { data: user, isPending: isUserPending } = useUser({ enabled: !isGuestUser });
+  const { data: userProfile, isPending: isProfilePending } = useUserProfile({
+    enabled: !isGuestUser,
+  });
   const asGuest = useAppSelector(({ drafts }) => drafts.leads[imtId]?.asGuest);
   const known = contactFormInitializer(isGuestUser ? {} : { user, userProfile });
   const { email } = known;
-  // Only the account's records tell what it lacks.
-  const typed = user && userProfile ? asGuest : undefined;
+  // What the account lacks is not known before its records have arrived, or failed to.
+  const typed = isUserPending || isProfilePending ? undefined : asGuest;
   const fullName = known.fullName || (typed?.fullName ?? '');
   const phone = known.phone || (typed?.phone ?? '');
   const zip = hasZip ? known.zip : '';
