@@ -78,14 +78,15 @@ const { FIREBASE_SERVICES_FILE, BRANCH_KEY, FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOK
 /** With these of the sandbox nobody could sign in to a real service. */
 const KEYS = ['LISTING_API_KEY', 'SIGN_IN_USER_POOL_ID', 'SIGN_IN_CLIENT_ID'] as const;
 
-const namesWithSandbox = (table: object) =>
-  Object.entries(table).flatMap(([name, value]) => (value.includes('{sandbox}') ? name : []));
-const sandboxAddresses = namesWithSandbox(settings);
-const isSandbox = sandboxAddresses.length === namesWithSandbox(SETTINGS).length;
-const sandboxKeys = KEYS.filter((name) => settings[name] === SETTINGS[name]);
-if (!isSandbox && sandboxAddresses.length + sandboxKeys.length > 0) {
-  const names = [...sandboxAddresses, ...sandboxKeys].join(', ');
-  throw new Error(`Beside real addresses, these are still the sandbox's: ${names}`);
+const isOfSandbox = ([, value]: [string, string]) => value.includes('{sandbox}');
+const sandboxAddresses = Object.entries(settings).filter(isOfSandbox);
+const isSandbox = sandboxAddresses.length > 0;
+if (sandboxAddresses.length < Object.entries(SETTINGS).filter(isOfSandbox).length) {
+  const sandboxKeys = KEYS.filter((name) => settings[name] === SETTINGS[name]);
+  const names = [...sandboxAddresses.map(([name]) => name), ...sandboxKeys];
+  if (names.length > 0) {
+    throw new Error(`Beside real addresses, these are still the sandbox's: ${names.join(', ')}`);
+  }
 }
 const NAVY = '#0B2E4A';
 const BLUE = '#2566B0';

@@ -1,5 +1,4 @@
 import assert from 'node:assert/strict';
-import { setTimeout as wait } from 'node:timers/promises';
 
 import type { Checks } from '../phone.ts';
 
@@ -27,21 +26,6 @@ export const checks: Checks = {
       await phone.see('Boat Details');
       const texts = await phone.texts();
       assert(texts.includes('2021 Cobalt R8'), `${JSON.stringify(start)}: ${texts.slice(0, 9)}`);
-    }
-  },
-
-  'a marketing link that cannot be resolved is asked for once, whenever it is pressed': async (
-    phone,
-  ) => {
-    await phone.open();
-    await phone.signIn('bella.buyer');
-    const asked = () =>
-      phone.log.calls.filter(({ name }) => name === 'RNIterableAPI.handleAppLink').length;
-    for (const times of [1, 2]) {
-      await phone.push('https://links.quaymart.example/a/1');
-      // The SDK passes each link on after a second.
-      await wait(3500);
-      assert.equal(asked(), times);
     }
   },
 

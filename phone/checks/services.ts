@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { setTimeout as wait } from 'node:timers/promises';
 
 import type { Checks, Phone } from '../phone.ts';
 
@@ -40,6 +41,19 @@ export const checks: Checks = {
     await phone.see('Price Drop');
     await phone.rest();
     assert.equal(starts(), before + 1, `it was started ${starts() - before} times`);
+  },
+
+  'a marketing link that cannot be resolved is asked for once, whenever it is pressed': async (
+    phone,
+  ) => {
+    await phone.open();
+    await phone.signIn('bella.buyer');
+    for (const times of [1, 2]) {
+      await phone.push('https://links.quaymart.example/a/1');
+      // The SDK passes each link on after a second.
+      await wait(3500);
+      assert.equal(called(phone, 'RNIterableAPI.handleAppLink').length, times);
+    }
   },
 
   'the marketing service gets a new web token when it asks for one again': async (phone) => {
