@@ -17,7 +17,7 @@ const emptyListingBenefitsContent = [
   },
   {
     title: 'List for only an up-front fee.',
-    description: 'No hidden fees, plus all of the cash is your after the sale.',
+    description: 'No hidden fees, plus all of the cash is yours after the sale.',
   },
   {
     title: "It's easy to sell on Quaymart.",

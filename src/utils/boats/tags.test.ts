@@ -26,6 +26,7 @@ test.each([
   ['Sale Pending', { status: 'pending-sale' }],
   ['Sale Pending', { attributes: [discount('$2,000'), status('PENDING')] }],
   ['Sale Pending', { attributes: [status('Pending-Sale')] }],
+  ['Sale Pending', { attributes: [status('active'), status('PENDING')] }],
   ['Recently Added', { attributes: [discount('$2,000'), added(true)] }],
   ['Price Drop: 950', { attributes: [discount('$950')] }],
   ['Price Drop: 2k', { attributes: [discount('$2,000'), added('true'), published(1)] }],

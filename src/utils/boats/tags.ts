@@ -39,12 +39,14 @@ const propertiesOf = (attributes: readonly ListingAttribute[] | undefined, name:
   attributes?.find(({ key }) => key === name)?.properties;
 
 /** The attribute's letter case varies. */
-const isMarkedPending = (attributes: readonly ListingAttribute[] | undefined) => {
-  const status = String(propertiesOf(attributes, ATTRIBUTE_KEYS.STATUS)?.value).toLowerCase();
-  return [BOAT_STATUS.PENDING_SALE, BOAT_STATUS.PENDING].some(
-    (one) => one.toLowerCase() === status,
-  );
-};
+const isMarkedPending = (attributes: readonly ListingAttribute[] | undefined) =>
+  attributes?.some(({ key, properties }) => {
+    const status = String(properties?.value).toLowerCase();
+    return (
+      key === ATTRIBUTE_KEYS.STATUS &&
+      [BOAT_STATUS.PENDING_SALE, BOAT_STATUS.PENDING].some((one) => one.toLowerCase() === status)
+    );
+  });
 
 const toNumber = (amount: unknown) => Number(String(amount).replace(/[$,]/g, ''));
 
