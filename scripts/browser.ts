@@ -1,4 +1,4 @@
-import { existsSync, mkdirSync, mkdtempSync, readFileSync, renameSync } from 'node:fs';
+import { existsSync, mkdirSync, mkdtempSync, readFileSync, renameSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -20,7 +20,13 @@ const unpackBrowser = async (): Promise<string> => {
     const usual = process.env.TMPDIR ?? tmpdir();
     process.env.TMPDIR = mkdtempSync(`${folder}-`);
     await chromium.executablePath();
-    renameSync(process.env.TMPDIR, folder);
+    try {
+      renameSync(process.env.TMPDIR, folder);
+    } catch (error) {
+      // Another command may have been faster.
+      if (!existsSync(folder)) throw error;
+      rmSync(process.env.TMPDIR, { recursive: true });
+    }
     process.env.TMPDIR = usual;
   }
   return join(folder, 'chromium');
