@@ -143,6 +143,10 @@ test('logging out needs no answer', async ({ app, page }) => {
 
 test('whoever signs in next finds nothing of the former user', async ({ app, page }) => {
   await openAccountPage(app);
+  await app.emit('back');
+  await page.getByTestId('sort_button').click();
+  await page.getByText('Price: Low to High').click();
+  await page.getByText('Apply').click();
   await barTab(page, 'Search').click();
   const chips = page.getByTestId('search-header');
   await chips.getByRole('button').filter({ hasText: 'Length' }).click();
@@ -150,11 +154,15 @@ test('whoever signs in next finds nothing of the former user', async ({ app, pag
   await page.getByTestId('bottom-tab-footer-apply').click();
   await expect(chips).toContainText('Length: Over 23ft');
   await barTab(page, 'My Boats').click();
+  await page.getByTestId('my_profile').click();
   await page.getByTestId('more-cell-logout').click();
   await answer(page, 'Logout');
   await signIn(page, 'nora.new@test.example');
   await barTab(page, 'My Boats').click();
   await expect(page.getByTestId('tab_like_button')).toHaveText('Saved Boats');
+  await expect
+    .poll(async () => (await app.requests('/secured/user/liked/boats')).at(-1)!.query)
+    .toContain('sort=saved-desc');
   await page.getByTestId('tab_inbox_button').click();
   await expect(page.getByTestId('inbox-empty')).toBeVisible();
   await page.getByTestId('my_profile').click();

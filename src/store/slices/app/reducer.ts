@@ -99,6 +99,7 @@ export const app = createReducer<AppSliceState, AppAction>(initialApp, {
     hasAnimated: false,
     promptSignUp: false,
     userPendingActions: initialApp.userPendingActions,
+    likedBoatsSort: initialApp.likedBoatsSort,
   }),
   LOGOUT_USER_FAILURE: (state) => ({ ...state, errors: true, isWorking: false }),
 
