@@ -53,7 +53,7 @@ export type Conversation = {
 /** A message as the server keeps it: plain text from people, Markdown from the system. */
 export type StoredMessage = {
   id: Id;
-  text: string;
+  text?: string;
   createdAt: string;
   messageType: ValueOf<typeof MESSAGE_TYPE>;
   sender?: { id: Id };
@@ -144,7 +144,7 @@ const isBy = (writer: Id | undefined) => (message: StoredMessage) =>
 
 /** Matches a message by sender and text: the other participant may have sent the same text. */
 const isFrom = (writer: Id | undefined, text: string) => (message: StoredMessage) =>
-  isBy(writer)(message) && message.text.trim() === text.trim();
+  isBy(writer)(message) && message.text?.trim() === text.trim();
 
 const inboxQueryOptions = {
   conversations: () =>

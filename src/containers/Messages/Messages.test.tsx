@@ -1,7 +1,7 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
 import { createStaticNavigation } from '@react-navigation/native';
 import { createNativeStackNavigator } from '@react-navigation/native-stack';
-import { act, fireEvent, render, screen, waitFor, within } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { API_ROUTES } from '@/constants/apiRoutes';
 import { toastQueue } from '@/lib/toast';
@@ -168,15 +168,20 @@ test('a notice is drawn from Markdown; HTML and strange links in it do nothing',
     method: 'GET',
     body: {
       status: 'success',
-      data: { messages: [message, { ...message, id: 2, text: 'x', messageType: 'USER' }] },
+      data: {
+        messages: [
+          message,
+          { ...message, id: 2, text: 'x', messageType: 'USER' },
+          { ...message, id: 3, text: null },
+        ],
+      },
     },
   });
   await openThread(0);
-  const notice = within(screen.getByTestId('system-message-text-markdown'));
-  expect(notice.getByText('Stay safe')).toHaveStyle({ fontSize: 14, fontWeight: '700' });
-  expect(notice.getByText('<b onclick="x">Read</b> this or that.')).toBeTruthy();
-  await fireEvent.press(notice.getByText('this', { exact: false }));
+  expect(screen.getByText('Stay safe')).toHaveStyle({ fontSize: 14, fontWeight: '700' });
+  expect(screen.getByText('<b onclick="x">Read</b> this or that.')).toBeTruthy();
+  await fireEvent.press(screen.getByText('this', { exact: false }));
   expect(open).not.toHaveBeenCalled();
-  await fireEvent.press(notice.getByRole('link'));
+  await fireEvent.press(screen.getByRole('link'));
   expect(open).toHaveBeenCalledWith('https://a.test/');
 });

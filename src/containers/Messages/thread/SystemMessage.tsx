@@ -15,7 +15,7 @@ const markdown = new Marked({ tokenizer: { html: () => undefined, tag: () => und
 
 /** A notice from the marketplace itself. */
 export const SystemMessage = ({ message }: { message: ConversationMessage }) => {
-  const html = useMemo(() => markdown.parse(message.text, { async: false }), [message.text]);
+  const html = useMemo(() => markdown.parse(message.text ?? '', { async: false }), [message.text]);
   return (
     <View testID="system-message-protection" style={styles.place}>
       <Text testID="system-message-date" style={styles.date}>
