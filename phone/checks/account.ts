@@ -36,4 +36,29 @@ export const checks: Checks = {
     const kept = JSON.stringify(await phone.kept());
     assert(!/bella/i.test(kept), kept);
   },
+
+  'a full phone keeps its units, and lets its user sign out': async (phone) => {
+    await phone.open();
+    await phone.signIn('bella.buyer');
+    await phone.press('my_boats_tab');
+    await phone.press('My Account');
+    await phone.press('Settings');
+    await phone.press('Metric');
+    await phone.rest();
+    for (const change of ['multiSet', 'multiRemove']) {
+      await phone.reply(`RNCAsyncStorage.${change}`, { error: 'database or disk is full' });
+    }
+    await phone.open();
+    await phone.press('search_tab');
+    await phone.see('200km from you');
+    await phone.press('my_boats_tab');
+    await phone.press('My Account');
+    await phone.press('more-cell-logout');
+    await phone.choose('Logout');
+    await phone.see('Continue as Guest');
+    await phone.rest();
+    const reports = phone.log.faults.splice(0);
+    assert(reports.length > 0);
+    for (const report of reports) assert.match(report, /a crash report: .*disk is full/);
+  },
 };

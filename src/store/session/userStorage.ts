@@ -46,10 +46,14 @@ export const getUserFromStorage = async (): Promise<AuthUserRecord | null> => {
   }
 };
 
+/** A full phone refuses this; the user has left all the same. */
+const removeFromPlainStore = (key: string): Promise<void> =>
+  keyValueStore.removeItem(key).catch((error) => report('Error removing user from storage', error));
+
 /** Removes everything that the device keeps of the signed-in user. */
 export const removeUserFromStorage = async (): Promise<void> => {
   const keys = USER_ENTRIES.map((name) => `${STORAGE_KEY_PREFIX}${name}`);
   await Promise.all(
-    keys.flatMap((key) => [secureStore.removeItem(safeKey(key)), keyValueStore.removeItem(key)]),
+    keys.flatMap((key) => [secureStore.removeItem(safeKey(key)), removeFromPlainStore(key)]),
   );
 };

@@ -86,8 +86,8 @@ export const initSettings = (): AppThunk<Promise<void>> => async (dispatch) => {
   try {
     const text = await keyValueStore.getItem(STORAGE_KEY);
     const settings: UnitSystem = { ...Systems.Imperial, ...(text && JSON.parse(text)) };
-    await save(settings);
     dispatch(initSettingsSuccess(settings));
+    await save(settings);
   } catch {
     dispatch(initSettingsFailure("couldn't initialize settings"));
   }
