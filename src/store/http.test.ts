@@ -62,6 +62,9 @@ test.each([['text'], [7], [[]]])(
 test.each([
   ['delete', '', 'done'],
   ['patch', null, 'done'],
+  ['delete', true, 'done'],
+  ['post', 'OK', 'done'],
+  ['patch', [{ id: 1 }], 'done'],
   ['post', '<html>Welcome to our wifi</html>', 'ERR_BAD_RESPONSE'],
   ['get', '', 'ERR_BAD_RESPONSE'],
 ] as const)('%s, answered with %j, is told as %s', async (method, body, outcome) => {

@@ -27,15 +27,18 @@ const withoutNothings = (value: unknown, name = ''): unknown => {
 export const isChange = ({ method, isQuestion }: AxiosRequestConfig) =>
   method?.toLowerCase() !== 'get' && !isQuestion;
 
+/** A network's sign-in page, for example, which comes in place of the server's answer. */
+const isWebPage = (data: unknown) => typeof data === 'string' && /^\s*</.test(data);
+
 /**
- * Requires a JSON object as the response body, whatever the status. Exceptions: an empty response
- * to a write counts as success, and `responseType: 'text'` is passed through.
+ * Requires a JSON object as the response body, whatever the status. Exceptions: a write counts as
+ * success whatever it answers but a web page, and `responseType: 'text'` is passed through.
  */
 export const readAnswer = (response: AxiosResponse): AxiosResponse => {
   const { data, config, request } = response;
   if (config.responseType === 'text') return response;
   if (isRecord(data)) return { ...response, data: withoutNothings(data) };
-  if ((data ?? '') === '' && isChange(config)) return { ...response, data: {} };
+  if (isChange(config) && !isWebPage(data)) return { ...response, data: {} };
   const { ERR_BAD_RESPONSE } = AxiosError;
   throw new AxiosError('No JSON object', ERR_BAD_RESPONSE, config, request, response);
 };
