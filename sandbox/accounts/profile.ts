@@ -42,7 +42,7 @@ export function profileRoutes({ secured, remove }: Accounts): Route[] {
       path: '/secured/user/installation',
       handler: secured((account, { json }) => {
         account.installation = json;
-        return DONE;
+        return { status: 201 };
       }),
     },
     {

@@ -76,6 +76,9 @@ const toUserInstallationBody = ({
   iterable_device_id: iterableDeviceId,
 });
 
+/** Any other status, such as 202, does not mean that the backend knows the device. */
+const TAKEN = [200, 201];
+
 /** Reports this installation for the account when it differs from what was last reported. */
 export const syncDeviceIdentifiers = async (http: HttpClient, userId: string): Promise<void> => {
   if (!userId || network.getState() === false) return;
@@ -96,7 +99,13 @@ export const syncDeviceIdentifiers = async (http: HttpClient, userId: string): P
 
   try {
     if (!isCurrentSession(session)) return;
-    await http.post(API_ROUTES.DEVICE_IDENTIFIERS, toUserInstallationBody(current));
+    const { status } = await http.post(
+      API_ROUTES.DEVICE_IDENTIFIERS,
+      toUserInstallationBody(current),
+    );
+    if (!TAKEN.includes(status)) {
+      throw new Error(`DeviceIdentityManager: user installation rejected with status ${status}`);
+    }
     if (isCurrentSession(session)) await saveCachedIdentifiers(userId, current);
   } catch (error) {
     LOGGER.error('DeviceIdentityManager: sync failed', error);

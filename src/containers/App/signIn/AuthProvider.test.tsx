@@ -85,11 +85,10 @@ test('a new account is confirmed, signed in, and its device reported once', asyn
   expect(await reports()).toHaveLength(1);
 
   testDoor.set('iterableDeviceId', 'device-2');
-  await syncDeviceIdentifiers(http, email);
-  expect(await reports()).toEqual([
-    installation,
-    { ...installation, iterable_device_id: 'device-2' },
-  ]);
+  await sandbox.rule({ path: API_ROUTES.DEVICE_IDENTIFIERS, times: 1, status: 202, body: {} });
+  for (let start = 0; start < 3; start += 1) await syncDeviceIdentifiers(http, email);
+  const replaced = { ...installation, iterable_device_id: 'device-2' };
+  expect(await reports()).toEqual([installation, replaced, replaced]);
 });
 
 test('a Google user signs in through the hosted page', async () => {
