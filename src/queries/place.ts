@@ -8,11 +8,19 @@ import { backendMessage } from '@/utils/http';
 export type Place = { city?: string; state?: string; zipcode?: string };
 export type Whereabouts = { zipcode: string } | { lat: number; lon: number };
 
+const ZIP_LENGTH = 5;
+
+/** A zip that comes as a number has lost its leading zeros. */
+const withWholeZip = ({ zipcode, ...place }: Place): Place => ({
+  ...place,
+  zipcode: zipcode && String(zipcode).padStart(ZIP_LENGTH, '0'),
+});
+
 /** Null for a place that could not be found. */
 export const getUserLocation = async (params: Whereabouts): Promise<Place | null> => {
   try {
     const { data } = await http.get<Place>(API_ROUTES.LOCATION, { params });
-    return data.city && data.state ? data : null;
+    return data.city && data.state ? withWholeZip(data) : null;
   } catch (error) {
     const reason = backendMessage(error) ?? (error as Error).message;
     reportFailure(`Error fetching user location: ${reason}`, error);
@@ -20,7 +28,7 @@ export const getUserLocation = async (params: Whereabouts): Promise<Place | null
   }
 };
 
-export const isCompleteZip = (zip: string): boolean => zip.length === 5;
+export const isCompleteZip = (zip: string): boolean => zip.length === ZIP_LENGTH;
 
 /** The place that a zip code belongs to. */
 export const placeQueryOptions = (zipcode: string) =>
@@ -28,5 +36,5 @@ export const placeQueryOptions = (zipcode: string) =>
     queryKey: ['place', zipcode],
     queryFn: () => getUserLocation({ zipcode }),
     enabled: isCompleteZip(zipcode),
-    staleTime: Infinity,
+    staleTime: ({ state }) => (state.data ? Infinity : 0),
   });

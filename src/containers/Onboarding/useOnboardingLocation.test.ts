@@ -29,6 +29,25 @@ test('a stored zip shows its place, which an edit takes away at once', async () 
   expect(await sandbox.requests(LOCATION)).toHaveLength(1);
 });
 
+test('a zip whose place could not be had is looked up again', async () => {
+  await sandbox.rule({ path: LOCATION, times: 1, status: 500, body: {} });
+  const { result } = await start('02108');
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(result.current.currentLocation).toBe('');
+  await act(() => result.current.formatZipCode('0210'));
+  await act(() => result.current.formatZipCode('02108'));
+  await waitFor(() => expect(result.current.currentLocation).toBe('Boston, MA'));
+});
+
+test('a zip that comes as a number has five digits again', async () => {
+  const body = { city: 'Boston', state: 'MA', zipcode: 2108 };
+  await sandbox.rule({ path: LOCATION, status: 200, body });
+  const { result } = await start();
+  await act(() => result.current.onUseMyLocation());
+  await waitFor(() => expect(result.current.currentZip).toBe('02108'));
+  expect(result.current.isSubmitButtonVisible).toBe(true);
+});
+
 test('a position that is found after the user began to type changes nothing', async () => {
   await sandbox.rule({ path: LOCATION, delay: 300, times: 1 });
   const { result } = await start();
