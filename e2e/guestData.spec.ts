@@ -29,7 +29,7 @@ test('what an earlier version kept for a guest moves to the account, once', asyn
     localStorage.setItem(`${prefix}likes`, '[{"id":1004}]');
     localStorage.setItem(`${prefix}search`, JSON.stringify(searches));
   }, PREFIX);
-  await app.control('POST', 'rules', { method: 'POST', path: SEARCHES, status: 400, times: 1 });
+  await app.control('POST', 'rules', { method: 'POST', path: SEARCHES, status: 500, times: 1 });
   await app.open();
   await expect.poll(() => saved(app)).toHaveLength(2);
   await expect.poll(async () => (await left(app))[0]).toBeNull();

@@ -1,6 +1,15 @@
 import assert from 'node:assert/strict';
 
-import type { Checks } from '../phone.ts';
+import type { Checks, Phone } from '../phone.ts';
+
+const PREFIX = '40316e8b-a94b-414f-9db0-af1deb347985:';
+
+const signOut = async (phone: Phone) => {
+  await phone.press('My Account');
+  await phone.press('more-cell-logout');
+  await phone.choose('Logout');
+  await phone.see('Continue as Guest');
+};
 
 export const checks: Checks = {
   'who signs in with Google stays signed in, also without a network': async (phone) => {
@@ -28,10 +37,7 @@ export const checks: Checks = {
     // The first back press only closes the keyboard.
     await phone.back();
     await phone.back();
-    await phone.press('My Account');
-    await phone.press('more-cell-logout');
-    await phone.choose('Logout');
-    await phone.see('Continue as Guest');
+    await signOut(phone);
     await phone.rest();
     const kept = JSON.stringify(await phone.kept());
     assert(!/bella/i.test(kept), kept);
@@ -52,13 +58,38 @@ export const checks: Checks = {
     await phone.press('search_tab');
     await phone.see('200km from you');
     await phone.press('my_boats_tab');
-    await phone.press('My Account');
-    await phone.press('more-cell-logout');
-    await phone.choose('Logout');
-    await phone.see('Continue as Guest');
+    await signOut(phone);
     await phone.rest();
     const reports = phone.log.faults.splice(0);
     assert(reports.length > 0);
     for (const report of reports) assert.match(report, /a crash report: .*disk is full/);
+  },
+
+  "a guest's old search that the backend refuses is sent once, and never for the next user": async (
+    phone,
+  ) => {
+    const path = '/secured/user/saved/searches';
+    const sent = () =>
+      phone.log.requests.filter((request) => /^POST .*saved\/searches/.test(request)).length;
+    const startWithSearch = async (status: number) => {
+      const search = { type: 'boats', name: 'Old', search: { path: 'make=Sea+Ray' } };
+      const { store } = await phone.kept();
+      store[`${PREFIX}search`] = JSON.stringify([search]);
+      await phone.sandbox('rules', { path, method: 'POST', status, times: 1 });
+      await phone.open();
+      assert.match(phone.log.faults.splice(0).join(), new RegExp(`status code ${status}`));
+    };
+    await phone.open();
+    await phone.signIn('bella.buyer');
+    await startWithSearch(400);
+    await phone.open();
+    assert.equal(sent(), 1);
+
+    await startWithSearch(500);
+    await phone.press('my_boats_tab');
+    await signOut(phone);
+    await phone.signIn('sam.seller');
+    await phone.rest();
+    assert.equal(sent(), 2);
   },
 };

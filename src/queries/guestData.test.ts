@@ -1,7 +1,12 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
+import { waitFor } from '@testing-library/react-native';
+import { QueryClient } from '@tanstack/react-query';
+
 import { API_ROUTES } from '@/constants/apiRoutes';
 import { STORAGE_KEY_PREFIX } from '@/constants/storage';
 import { keyValueStore } from '@/platform/keyValueStore';
+import { store as appStore } from '@/store';
+import { leaveSession } from '@/store/session';
 
 import { sandbox, signInAs } from '../../jest/sandbox';
 import { migrateUserDataToServer } from './guestData';
@@ -22,6 +27,12 @@ const search = (name: string) => ({
   search: { path: 'make=Sea+Ray&distance=50mi' },
 });
 const [BAY, LAKE, SEA] = ['Bay', 'Lake', 'Sea'].map(search);
+const refuse = (status: number) => ({
+  method: 'POST',
+  path: API_ROUTES.SAVED_SEARCHES,
+  status,
+  body: {},
+});
 
 beforeEach(async () => {
   await sandbox.reset();
@@ -53,10 +64,9 @@ test('two starts at once send everything once, past records that cannot be read'
   expect(await stored('search')).toEqual([{ name: 'Without a path' }]);
 });
 
-test('a refused search waits on the device for the next start, and none arrives twice', async () => {
+test('a search that failed waits on the device for the next start, and none arrives twice', async () => {
   await store('search', [BAY, LAKE, SEA]);
-  const refuse = { method: 'POST', path: API_ROUTES.SAVED_SEARCHES, status: 400, body: {} };
-  await sandbox.rule({ ...refuse, skip: 1, times: 1 });
+  await sandbox.rule({ ...refuse(500), skip: 1, times: 1 });
   await migrateUserDataToServer();
   expect(await stored('search')).toHaveLength(1);
   expect(await stored('in-update-user-status')).toBe(true);
@@ -70,10 +80,43 @@ test('a refused search waits on the device for the next start, and none arrives 
   expect(await stored('in-update-user-status')).toBe(false);
 });
 
+test.each([
+  [400, false],
+  [422, false],
+  [401, true],
+  [403, true],
+  [408, true],
+  [429, true],
+])('after the status %i a search is sent again: %s', async (status, isSentAgain) => {
+  await store('search', [BAY, { name: 'Without a path' }]);
+  await sandbox.rule(refuse(status));
+  await migrateUserDataToServer();
+  await migrateUserDataToServer();
+  expect(await sentNames()).toHaveLength(isSentAgain ? 2 : 1);
+  expect(await stored('search')).toContainEqual({ name: 'Without a path' });
+});
+
+test('a sign-out forgets the searches that the account tried to take, even in the middle', async () => {
+  const queryClient = new QueryClient();
+  await store('search', [BAY]);
+  await appStore.dispatch(leaveSession(queryClient));
+  expect(await stored('search')).toEqual([BAY]);
+
+  await signInAs('bella.buyer@test.example');
+  await store('likes', [{ id: 1001 }, {}]);
+  await sandbox.rule({ ...refuse(500), delay: 300 });
+  const run = migrateUserDataToServer();
+  await waitFor(async () => expect(await posts(API_ROUTES.SAVED_SEARCHES)).toHaveLength(1));
+  await appStore.dispatch(leaveSession(queryClient));
+  await run;
+  expect([await stored('search'), await stored('in-update-user-status')]).toEqual([null, null]);
+  expect(await stored('likes')).toEqual([{}]);
+});
+
 test('likes that were refused stop the run, and everything stays', async () => {
   await store('likes', [{ id: 1001 }]);
   await store('search', [BAY]);
-  await sandbox.rule({ method: 'POST', path: API_ROUTES.LIKED_BOATS, status: 400, body: {} });
+  await sandbox.rule({ method: 'POST', path: API_ROUTES.LIKED_BOATS, status: 500, body: {} });
   await migrateUserDataToServer();
   expect(await sentNames()).toEqual([]);
   expect([await stored('likes'), await stored('search')]).toEqual([[{ id: 1001 }], [BAY]]);

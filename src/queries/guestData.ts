@@ -2,7 +2,8 @@ import { API_ROUTES } from '@/constants/apiRoutes';
 import { STORAGE_KEY_PREFIX } from '@/constants/storage';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { http } from '@/store';
-import { addressPiece, handleApiError } from '@/utils/http';
+import { addressPiece, handleApiError, requestErrorOf, userHasLeft } from '@/utils/http';
+import { isCurrentSession, sessionNumber } from '@/utils/http/currentSession';
 import { loggers } from '@/utils/logging';
 import { parseSearch } from '@/utils/search/savedSearchParams';
 import { parseSavedSearchPath } from '@/utils/search/savedSearchPath';
@@ -91,18 +92,30 @@ const saveLikedBoats = async (boats: Boat[]): Promise<void> => {
   await http.post(`${API_ROUTES.LIKED_BOATS}?boats=${ids}`);
 };
 
+/** Whether the backend refuses the request itself; 401, 403, 408 and 429 refuse only this attempt. */
+const isRefused = (error: unknown): boolean => {
+  const status = requestErrorOf(error)?.response?.status ?? 0;
+  return status >= 400 && status < 500 && ![401, 403, 408, 429].includes(status);
+};
+
+/** Answers whether the device may forget the search: it has arrived, or it never will. */
 const saveSearch = async (search: Search): Promise<boolean> => {
   try {
     await http.post(API_ROUTES.SAVED_SEARCHES, toBody(search));
     return true;
   } catch (error) {
     handleApiError(error, 'Error posting search to server', 'Sync Searches Error');
-    return false;
+    return isRefused(error);
   }
 };
 
 /** Answers whether the account has got something new. */
 const moveToServer = async (): Promise<boolean> => {
+  const session = sessionNumber();
+  /** A sign-out removes what the account has tried to take: nothing of it may be written back. */
+  const stopIfLeft = () => {
+    if (!isCurrentSession(session)) throw userHasLeft();
+  };
   const [storedBoats, storedSearches, wasInterrupted] = await Promise.all([
     getLikedBoatsFromStorage(),
     getSearchesFromStorage(),
@@ -113,6 +126,7 @@ const moveToServer = async (): Promise<boolean> => {
   if (boats.length === 0 && searches.length === 0) return false;
 
   const arrived = wasInterrupted ? await getArrived() : undefined;
+  stopIfLeft();
   await setInUpdateUserStatus(true);
 
   // A list that could not be read is left as it is: the next start may read it.
@@ -124,17 +138,19 @@ const moveToServer = async (): Promise<boolean> => {
     left += others.length;
   }
   if (searches.length > 0) {
-    const isSaved = await Promise.all(
+    const isDone = await Promise.all(
       storedSearches.map(
         async (search) =>
           isSearch(search) &&
           (arrived?.searches.has(contentOf(search)) || (await saveSearch(search))),
       ),
     );
-    const others = storedSearches.filter((_search, index) => !isSaved[index]);
+    const others = storedSearches.filter((_search, index) => !isDone[index]);
+    stopIfLeft();
     await keep(KEYS.searches, others);
     left += others.length;
   }
+  stopIfLeft();
   await setInUpdateUserStatus(left > 0);
   return true;
 };
