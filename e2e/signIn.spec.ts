@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test';
 
-import { type App, expect, test } from './app.ts';
+import { type App, barTab, expect, test } from './app.ts';
 import { openResults } from './boats.ts';
 
 const BELLA = 'bella.buyer@test.example';
@@ -244,4 +244,35 @@ test('what a guest liked is liked with the sign-in, unless the prompt for it was
 
   await expect(page.getByTestId('login-modal')).toBeHidden();
   await expect.poll(sent).toEqual(['boats=1102']);
+});
+
+test('who reads the terms first still gets the like and the saved search with the sign-in', async ({
+  app,
+  page,
+}) => {
+  await openResults(app);
+  const readTerms = async () => {
+    await page.getByTestId('login-modal').getByText('Terms and Conditions').click();
+    await page.getByTestId('close_button').click();
+  };
+  await page.getByTestId('like_button').first().click();
+  await readTerms();
+
+  await page.getByTestId('results_filter_button').click();
+  await page.getByTestId('used_pill').click();
+  await page.getByTestId('cancel_button').click();
+  await page.getByTestId('name_input').fill('Used boats');
+  await page.getByTestId('bottom-tab-footer-apply').click();
+  await readTerms();
+
+  await barTab(page, 'My Boats').filter({ visible: true }).click();
+  await page.getByTestId('do-more-card-tap-button').click();
+  await page.getByTestId('login-modal').getByTestId('email_button').click();
+  await signIn(page, BELLA);
+  const sent = async (path: string) =>
+    (await app.requests(path)).filter(({ method }) => method === 'POST');
+  await expect.poll(() => sent('/secured/user/liked/boats')).toHaveLength(1);
+  await expect
+    .poll(() => sent('/secured/user/saved/searches'))
+    .toMatchObject([{ body: { name: 'Used boats', searchParams: { condition: 'used' } } }]);
 });

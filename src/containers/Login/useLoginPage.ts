@@ -63,7 +63,7 @@ export const useLoginPage = ({ pageStart = LOGIN, isModal = false }: LoginPageOp
     }
     if (LANDING_PAGES.includes(page)) {
       navigate(SCREENS.TERMS);
-      closeModal();
+      dispatch(promptGuestSignup(false));
     } else {
       toggleForm(TO_LOG_IN.includes(page) ? LOGIN : CREATE);
     }
