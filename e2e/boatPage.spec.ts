@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { type App, expect, test } from './app.ts';
 import { putFinger } from './finger.ts';
 import { findBoat, openBoat, openResults } from './boats.ts';
+import { tapTwice } from './touch.ts';
 
 const DETAILS = /^\/app\/mobile\/v3\/boat\/\d+$/;
 const ANY_BOAT = '/app/mobile/v3/boat/*';
@@ -251,6 +252,23 @@ for (const [name, shown, hidden] of [
     await expect(page.getByText(hidden)).toHaveCount(0);
   });
 }
+
+test('two quick taps call once, and who comes back can call again', async ({ app, page }) => {
+  await openBoat(page, 'Grady White Freedom 235');
+  await sheet(page).click();
+  for (const number of [
+    page.getByTestId('call_button'),
+    page.getByRole('link', { name: /^Call / }),
+  ]) {
+    await number.scrollIntoViewIfNeeded();
+    await tapTwice(number);
+    await page.waitForTimeout(1500);
+    await number.click();
+  }
+  const leads = (await app.calls('firebase')).filter(({ args }) => args[0] === 'phone_lead');
+  expect(leads).toHaveLength(4);
+  expect(await app.calls('device.links.open')).toHaveLength(4);
+});
 
 test('a dealer without other boats has none of other sellers', async ({ app, page }) => {
   await app.control('POST', 'rules', { path: '/app/mobile/related/boats', status: 500 });

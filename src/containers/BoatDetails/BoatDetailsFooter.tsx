@@ -11,6 +11,7 @@ import { scheduleOnRN } from 'react-native-worklets';
 import { FooterButtonBar } from '@/components/buttons/FooterButtonBar';
 import type { TapButtonProps } from '@/components/buttons/TapButton';
 import { BUTTONS_VARIANTS } from '@/components/buttons/tapButtonVariants';
+import { useOncePerSecond } from '@/lib/useOncePerSecond';
 import { useIsGuest } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { isDealer } from '@/utils/boats/sellerType';
@@ -36,6 +37,7 @@ interface ButtonOptions {
 const useFooterButtons = ({ boatId, boat, onMessage }: ButtonOptions): TapButtonProps[] => {
   const isGuest = useIsGuest();
   const { hasLead, handleGoToMessages } = useBoatLeadNavigation(boatId);
+  const callOnce = useOncePerSecond(callSeller);
   if (!boat) return loadingPlaceholderButtons;
 
   const isInConversation = hasLead && !isGuest && !isDealer(boat.attributes);
@@ -52,7 +54,7 @@ const useFooterButtons = ({ boatId, boat, onMessage }: ButtonOptions): TapButton
     text: 'Call',
     variant: BUTTONS_VARIANTS.secondary,
     testID: 'call_button',
-    handlePress: () => void callSeller(boat),
+    handlePress: () => void callOnce(boat),
   };
   return [call, message];
 };

@@ -3,6 +3,7 @@ import { StyleSheet, TouchableOpacity } from 'react-native';
 import { icons } from '@/components/icons';
 import { Text } from '@/components/texts/Text';
 import { openLink } from '@/lib/openLink';
+import { useOncePerSecond } from '@/lib/useOncePerSecond';
 import { semanticColors } from '@/theme';
 import { getPhoneDigitsForCall } from '@/utils/contactDetails';
 
@@ -18,10 +19,10 @@ interface Props {
 }
 
 export const PhoneLink = ({ phone, iconSize, onPress, testIDs }: Props) => {
-  const call = () => {
+  const call = useOncePerSecond(() => {
     onPress?.();
     openLink(`tel:${getPhoneDigitsForCall(phone)}`);
-  };
+  });
 
   return (
     <TouchableOpacity
@@ -30,7 +31,7 @@ export const PhoneLink = ({ phone, iconSize, onPress, testIDs }: Props) => {
       accessibilityLabel={`Call ${phone}`}
       activeOpacity={0.7}
       hitSlop={REACH}
-      onPress={call}
+      onPress={() => void call()}
       style={styles.row}
     >
       <icons.PhoneIcon testID={testIDs?.icon} size={iconSize} color={COLOR} />
