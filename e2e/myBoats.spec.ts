@@ -30,6 +30,13 @@ test('liked boats are sorted, tagged and let go', async ({ app, page }) => {
   await expect(card).toBeInViewport({ ratio: 0.9 });
   await expect(card).toContainText('Price Drop: 1.5k');
 
+  await app.control('POST', 'rules', { method: 'DELETE', status: 500, delay: 500, times: 1 });
+  await card.getByTestId('like_button').click();
+  await expect(card).not.toContainText('$27,500');
+  await expect(page.getByText('Unable to unlike boat.')).toBeVisible();
+  await expect(card).toContainText('$27,500');
+  await expect(card).toBeInViewport({ ratio: 0.9 });
+
   const tab = page.getByTestId('tab_like_button');
   await expect(tab).toHaveText('Saved Boats (4)');
   expect(await meetsNextButton(card.getByTestId('like_button'))).toBe(false);
@@ -95,10 +102,11 @@ test('a saved search is deleted when the user means it, and stays when that fail
     await page.getByRole('button', { name: 'Delete', exact: true }).click();
   };
 
-  await app.control('POST', 'rules', { method: 'DELETE', status: 500, times: 1, body: {} });
+  await app.control('POST', 'rules', { method: 'DELETE', status: 500, delay: 500, times: 1 });
   await remove();
   await expect(page.getByText('Unable to remove your saved search.')).toBeVisible();
   await expect(page.getByTestId('tab_save_button')).toHaveText('Saved Searches (4)');
+  await expect(page.getByTestId('saved-search-carousel-item-10')).toBeInViewport();
 
   await remove();
   await expect(page.getByTestId('tab_save_button')).toHaveText('Saved Searches (3)');

@@ -34,6 +34,8 @@ export const LikedBoatsList = ({ likedBoats, onItemPress, boatsWithUpdates }: Pr
       data={likedBoats}
       extraData={boatsWithUpdates}
       keyExtractor={({ id }) => String(id)}
+      // Or a row whose removal was refused would come back above the visible ones.
+      maintainVisibleContentPosition={{ disabled: true }}
       showsVerticalScrollIndicator={false}
       contentContainerStyle={styles.content}
       renderItem={({ item, index }) => {

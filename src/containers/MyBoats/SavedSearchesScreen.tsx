@@ -63,6 +63,8 @@ const SavedSearches = () => {
       data={searches}
       extraData={updatedSearchIds}
       keyExtractor={({ id }) => String(id)}
+      // Or a row whose removal was refused would come back above the visible ones.
+      maintainVisibleContentPosition={{ disabled: true }}
       contentContainerStyle={styles.content}
       ListFooterComponent={<MarkAllAsViewedButton onPress={markAllSavedSearchesAsRead} />}
       renderItem={({ item }) => (
