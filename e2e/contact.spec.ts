@@ -63,9 +63,12 @@ test('a guest writes without an account, and is asked a few questions once', asy
   await page.getByTestId('fullName_input').fill('Gus');
   await page.getByTestId('email_input').fill('gus+boats@test.example');
   await page.getByTestId('phone_input').fill('5550101234');
+  // An answer that takes long must not make a guest send the message again.
+  await app.control('POST', 'rules', { path: '/app/lead', delay: 19_000 });
   await page.getByTestId('contact_seller_button').click();
 
-  await expect(page.getByText('Success! The seller will contact you soon')).toBeVisible();
+  const success = page.getByText('Success! The seller will contact you soon');
+  await expect(success).toBeVisible({ timeout: 40_000 });
   await expect(page.getByText('Request Sent')).toBeVisible();
   await page.getByText('Within a year').click();
   await tapTwice(page.getByRole('button', { name: 'Done' }));

@@ -1,6 +1,6 @@
 import { API_ROUTES } from '@/constants/apiRoutes';
 import type { AppThunk } from '@/store/types';
-import { backendMessage } from '@/utils/http';
+import { backendMessage, PHOTO_TIME_LIMIT_MS } from '@/utils/http';
 
 import { actionTypes, createReducer, failed, IDLE, SUCCEEDED, working, type Status } from './slice';
 import type { logoutUserSuccess } from './auth/actions';
@@ -69,7 +69,10 @@ export const contactDealer =
   async (dispatch, _getState, http) => {
     dispatch(contactDealerRequest());
     try {
-      const { data } = await http.post<LeadAnswer>(API_ROUTES.CONTACT_SELLER, lead);
+      const { data } = await http.post<LeadAnswer>(API_ROUTES.CONTACT_SELLER, lead, {
+        // Guests, who cannot see whether a message has arrived, would send it again.
+        timeout: PHOTO_TIME_LIMIT_MS,
+      });
       dispatch(contactDealerSuccess(data));
       return { leadId: data.id, questions: data.questions, shouldShow: data.shouldShow };
     } catch (error) {
