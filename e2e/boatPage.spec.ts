@@ -219,6 +219,25 @@ test('the back key closes the message, then the page', async ({ app, page }) => 
   await expect(page.getByTestId('boat_details_screen')).toHaveCount(0);
 });
 
+test('a message over the photos is written upright, then they turn again', async ({
+  app,
+  page,
+}) => {
+  const locks = async () => (await app.calls('device.orientation')).slice(1);
+  await openBoat(page, 'Cobalt R8');
+  await page.getByTestId('vertical_gallery_image_touchable_0').click();
+  await expect(page.getByTestId('fullscreen_image_gallery')).toBeVisible();
+  await page.getByTestId('message_button').click();
+  await page.getByTestId('message_overlay').click({ trial: true });
+  await app.emit('orientation', 'landscape-left');
+  await page.waitForTimeout(500);
+  expect(await locks()).toEqual([]);
+  await app.emit('back');
+  await expect(page.getByTestId('message_overlay')).toHaveCount(0);
+  await app.emit('orientation', 'landscape-left');
+  await expect.poll(locks).toHaveLength(1);
+});
+
 test('back leads to the same place in the list', async ({ page }) => {
   const title = await findBoat(page, 'Catalina 315');
   await page.waitForTimeout(500);

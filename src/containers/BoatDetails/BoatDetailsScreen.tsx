@@ -133,6 +133,7 @@ const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
             images={media}
             normalizedBoat={normalizedBoat}
             handleSharePress={handlePressShare}
+            isCovered={isMessageOpen}
             viewItemReporter={() =>
               sendEvent(FIREBASE_EVENTS.IMAGE_INTERACTION, {
                 detailed_page_name: DETAILED_PAGE.BOAT_DETAILS,

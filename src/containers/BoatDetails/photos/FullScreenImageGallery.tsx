@@ -25,6 +25,8 @@ interface FullScreenImageGalleryProps {
   normalizedBoat: NormalizedBoatDetails;
   /** Missing as long as there is no address to share. */
   handleSharePress?: () => void;
+  /** A message is written over the photos. */
+  isCovered: boolean;
 }
 
 interface ImageCounterProps {
@@ -47,11 +49,13 @@ export const FullScreenImageGallery = ({
   viewItemReporter,
   normalizedBoat,
   handleSharePress,
+  isCovered,
 }: FullScreenImageGalleryProps) => {
+  const isOnTop = useIsFocused() && !isCovered;
   const { width } = useWindowDimensions();
   const [selectedIndex, setSelectedIndex] = useState(initialImageIndex);
   const { currentOrientation, isOrientationChanging, fadeStyle, restorePortrait } =
-    useOrientation();
+    useOrientation(isOnTop);
 
   const handleViewedImage = (index: number) => {
     if (isOrientationChanging || index === selectedIndex) return;
@@ -70,7 +74,7 @@ export const FullScreenImageGallery = ({
   useBackKey(() => {
     handleOnClose();
     return true;
-  }, useIsFocused());
+  }, isOnTop);
 
   return (
     <View testID="fullscreen_image_gallery" style={styles.frame}>

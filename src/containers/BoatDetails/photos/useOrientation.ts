@@ -32,7 +32,7 @@ const lock = (name: OrientationName) => {
 };
 
 /** Rotates the screen with the device, fading the content out and in around each rotation. */
-export const useOrientation = () => {
+export const useOrientation = (isOnTop: boolean) => {
   const { displayFooter } = usePullableContent();
   const [currentOrientation, setCurrentOrientation] = useState<OrientationName>('portrait');
   const [isOrientationChanging, setIsOrientationChanging] = useState(false);
@@ -46,6 +46,7 @@ export const useOrientation = () => {
   }, [displayFooter]);
 
   useEffect(() => {
+    if (!isOnTop) return;
     let current: OrientationName = 'portrait';
     let isTurning = false;
 
@@ -75,7 +76,7 @@ export const useOrientation = () => {
       stopListening();
       if (lastReported.current !== 'portrait') restorePortrait();
     };
-  }, [displayFooter, fadeValue, restorePortrait]);
+  }, [isOnTop, displayFooter, fadeValue, restorePortrait]);
 
   const fadeStyle = useAnimatedStyle(() => ({ opacity: fadeValue.get() }));
 
