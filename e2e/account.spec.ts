@@ -68,6 +68,32 @@ test('a slow save is sent once, and what fails or is wrong is said', async ({ ap
   expect((await posts(app))[1]!.body).toMatchObject({ address: { street2: '', zip: '33101' } });
 });
 
+test('a save keeps what was changed on the web site meanwhile', async ({ app, page }) => {
+  await openAccountPage(app);
+  await expect.poll(() => app.requests(PROFILE)).toHaveLength(1);
+  const { authorization = '' } = (await app.requests(PROFILE))[0]!.headers;
+  await page.request.post(app.sandbox.url + PROFILE, {
+    headers: { authorization },
+    data: { phone: '5550102222', address: { city: 'Key West' } },
+  });
+
+  const release = await app.holdBack(`**${PROFILE}`);
+  await page.getByTestId('more-cell-profile').click();
+  const city = page.getByPlaceholder('City');
+  const phone = page.getByPlaceholder('NNN-NNN-NNNN');
+  await expect(city).toHaveValue('Miami');
+  await phone.fill('5550103333');
+  release();
+  await expect(city).toHaveValue('Key West');
+  await expect(phone).toHaveValue('555-010-3333');
+  await page.getByTestId('update_profile_button').click();
+  await expect(page.getByText('Successfully Updated Your Profile Info.')).toBeVisible();
+  expect((await posts(app)).at(-1)!.body).toMatchObject({
+    phone: '5550103333',
+    address: { city: 'Key West' },
+  });
+});
+
 test('a profile that could not be loaded cannot be overwritten', async ({ app, page }) => {
   await openAccountPage(app);
   await app.control('POST', 'rules', { method: 'GET', path: PROFILE, status: 500 });

@@ -15,7 +15,7 @@ import { ProfileEditor } from './ProfileEditor';
 /** The user's name, phone and address. */
 export const ProfileForm = () => {
   const user = useUser();
-  const profile = useUserProfile();
+  const profile = useUserProfile({ refetchOnMount: 'always' });
   const isEmpty = isGone(profile.error);
   const isKnown = Boolean(user.data && (profile.data || isEmpty));
   const hasFailed = !isKnown && (user.isError || (profile.isError && !isEmpty));
