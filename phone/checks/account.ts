@@ -4,7 +4,7 @@ import type { Checks, Phone } from '../phone.ts';
 
 const PREFIX = '40316e8b-a94b-414f-9db0-af1deb347985:';
 
-const signOut = async (phone: Phone) => {
+export const signOut = async (phone: Phone) => {
   await phone.press('My Account');
   await phone.press('more-cell-logout');
   await phone.choose('Logout');

@@ -2,6 +2,7 @@ import assert from 'node:assert/strict';
 import { setTimeout as wait } from 'node:timers/promises';
 
 import type { Checks, Phone } from '../phone.ts';
+import { signOut } from './account.ts';
 
 const called = (phone: Phone, name: string) =>
   phone.log.calls.filter((call) => call.name === name).map(({ args }) => args);
@@ -41,6 +42,33 @@ export const checks: Checks = {
     await phone.see('Price Drop');
     await phone.rest();
     assert.equal(starts(), before + 1, `it was started ${starts() - before} times`);
+  },
+
+  'the marketing service learns whose day begins, and who signs in after somebody else': async (
+    phone,
+  ) => {
+    const events = () => {
+      let user: unknown;
+      return phone.log.calls.flatMap(({ name, args }) => {
+        if (name === 'RNIterableAPI.setEmail') [user] = args;
+        const [event, payload] = args as [string, { userId?: string }];
+        return name === 'RNIterableAPI.trackEvent' ? [[event, payload.userId, user]] : [];
+      });
+    };
+    await phone.open();
+    await phone.signIn('bella.buyer');
+    delete (await phone.kept()).store.eventsTrackerMetadata;
+    phone.log.calls.length = 0;
+    await phone.open();
+    await phone.press('my_boats_tab');
+    await signOut(phone);
+    await phone.signIn('sam.seller');
+    await phone.rest();
+    const [bella, sam] = ['bella.buyer@test.example', 'sam.seller@test.example'];
+    assert.deepEqual(events(), [
+      ['sessionStart', bella, bella],
+      ['login', sam, sam],
+    ]);
   },
 
   'a marketing link that cannot be resolved is asked for once, whenever it is pressed': async (

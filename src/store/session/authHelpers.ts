@@ -8,7 +8,6 @@ import {
   logEvent,
 } from '@/utils/analytics';
 import type { HttpClient } from '@/utils/http';
-import { trackLogin } from '@/utils/marketing';
 import { branchEvents } from '@/utils/marketing/branchEvents';
 import type { AuthUserRecord, SessionUser } from '@/utils/session';
 
@@ -36,7 +35,6 @@ export const handleTrackLoginEvent = (user: SessionUser): void => {
   const event = { detailed_page_name: DETAILED_PAGE.LOGIN_SCREEN, method };
   logEvent(FIREBASE_EVENTS.LOGIN, event).catch(() => {});
   branchEvents.trackUserLoginEvent({ type: method });
-  trackLogin(method).catch(() => {});
 };
 
 /** The code was right, but the sign-in after it has failed. */

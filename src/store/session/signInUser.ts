@@ -3,9 +3,10 @@ import { reportFailure } from '@/lib/reportFailure';
 import { showToast, TOAST_MESSAGES, ToastTypes } from '@/lib/toast';
 import { promptGuestSignup } from '@/store/slices/app';
 import { authFailure, authSuccess, shouldRedirect } from '@/store/slices/auth';
+import { getLoginMethodForAnalytics } from '@/utils/analytics';
 import { beginSession, inTurn } from '@/utils/http/currentSession';
 import { loggers } from '@/utils/logging';
-import { initIterableUser } from '@/utils/marketing';
+import { initIterableUser, trackLogin } from '@/utils/marketing';
 import { SocialUserManager, type SignInData } from '@/utils/session';
 
 import type { AppThunk } from '../types';
@@ -44,6 +45,8 @@ export const signInUser =
         dispatch(authSuccess(stored));
         dispatch(promptGuestSignup(false));
         await initIterableUser();
+        // The service drops events until it knows their user.
+        trackLogin(getLoginMethodForAnalytics(user.getProvider())).catch(() => {});
         if (stored.user.email && hasAccount) {
           syncDeviceIdentifiers(http, stored.user.email).catch((error) =>
             reportFailure(`Unable to sync device identifiers ${error}`, error),

@@ -69,6 +69,11 @@ export class IterableEventsTracker {
   > = { appBuildNumber: deviceInfo.buildNumber, appVersionString: deviceInfo.appVersion };
   private appState: AppStateName;
   private readonly restored: Promise<void>;
+  private nameUser = () => {};
+  /** Before the start has named its user, an account holder would count as a guest. */
+  private readonly userNamed = new Promise<void>((resolve) => {
+    this.nameUser = resolve;
+  });
   private starting: Promise<void> | undefined;
   private formerUsers = 0;
   private hasWebToken = false;
@@ -109,7 +114,7 @@ export class IterableEventsTracker {
   }
 
   private async startSession(): Promise<void> {
-    await this.restored;
+    await Promise.all([this.restored, this.userNamed]);
     const today = getLocalDateString(new Date());
     if (today === getLocalDateString(new Date(this.lastTimeSessionStarted))) return;
 
@@ -166,6 +171,7 @@ export class IterableEventsTracker {
       this.formerUsers += 1;
     }
     settled(marketing.setEmail(email || null));
+    if (email) this.nameUser();
   }
 
   updateUser(fields: EventFields): void {

@@ -26,16 +26,20 @@ beforeEach(async () => {
 });
 afterEach(() => jest.useRealTimers());
 
-test('each local day has one session, over restarts and returns to the app', async () => {
+test('each local day has one session, once its user is known, over restarts and returns to the app', async () => {
   const setDay = (day: number) =>
     jest.useFakeTimers({ now: new Date(2026, 4, day, 23, 50), doNotFake: ['setImmediate'] });
   setDay(1);
   const first = start();
   await settle();
+  expect(sent()).toEqual([]);
+  first.setUser('ann@test.example');
+  await settle();
   expect(sent()).toEqual(['sessionStart']);
   const { sessionId } = first;
 
   const second = start();
+  second.setUser('ann@test.example');
   second.trackSessionOnAppStateChange('background');
   second.trackSessionOnAppStateChange('active');
   await settle();
