@@ -34,6 +34,18 @@ const isCountryNamed = (country: string, prompt: string): boolean => {
   return names.some((name) => stands(name, prompt)) || (isHome && standsAsCode('US', prompt));
 };
 
+/** What may follow "in", "near" or "around" without being a place. */
+const NO_PLACE = [
+  'me|us|my|our|this|here|stock',
+  'the (area|water|market|\\d\\w*)',
+  // Up to the next "in": "in LA in good condition" names a place.
+  '((?!in\\b)[\\w-]+ ){0,3}(condition|shape)',
+].join('|');
+const BEFORE_PLACE = new RegExp(
+  `(?<![\\w-]|interested )(in|near|around) +(?!(${NO_PLACE})\\b)\\p{L}`,
+  'iu',
+);
+
 type Place = Pick<NLPQueryParams, 'city' | 'state' | 'zip' | 'country'>;
 
 /** The place that the prompt itself names; the response may hold one derived from the position. */
@@ -46,5 +58,8 @@ export const findNamedPlace = (
   if (cities.some((name) => stands(name, prompt))) return { city, state: itsState, zip };
   if (stands(zip, prompt)) return { zip };
   if (isStateNamed(itsState, prompt)) return { state: itsState };
-  return isCountryNamed(country, prompt) ? { country } : undefined;
+  if (isCountryNamed(country, prompt)) return { country };
+  // The service also understands "nyc" or "so cal".
+  const hasPlace = Boolean(city?.length || itsState || zip);
+  return hasPlace && BEFORE_PLACE.test(prompt) ? { city, state: itsState, zip } : undefined;
 };
