@@ -127,10 +127,24 @@ test('a sentence searches where its chip says, and later searches are around the
   await ask(page, 'sea ray under 50k in miami');
   await expect(chip(page, 'FL')).toBeVisible();
   await expect(chip(page, 'Miami')).toHaveCount(0);
+  await openTab(page, 'Home');
+  await page.getByTestId('sailboats_button').click();
+  await expect(chip(page, '200mi from you')).toBeVisible();
 
-  await ask(page, 'sailboats anywhere in the US');
+  const understood = { queryParams: { city: 'New York', state: 'NY' } };
+  await app.control('POST', 'rules', { path: PROMPT, body: understood, times: 1 });
+  await ask(page, 'used boats near nyc');
+  await expect(chip(page, 'NY')).toBeVisible();
+
+  const nationwide = 'sailboats anywhere in the US';
+  await ask(page, nationwide);
   await expect(chip(page, 'US')).toBeVisible();
   await expect(count(page)).toHaveText('3 results');
+  await page.getByTestId('results_filter_button').click();
+  await page.getByTestId('category_type_button').click();
+  await page.getByTestId('apply_filter_button').click();
+  await applyPromised(page);
+  await expect(field(page)).toHaveValue(nationwide);
 
   await openField(page);
   await input(page).fill('scout');

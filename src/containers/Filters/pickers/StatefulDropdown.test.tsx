@@ -73,6 +73,14 @@ test('a whole type covers its classes, and the back key applies it', async () =>
   );
 });
 
+test('ticks that nobody changed are written as they were', async () => {
+  await open('["power"]');
+  await press('all_power');
+  await press('all_power');
+  await press('apply_filter_button');
+  expect(onSelect).toHaveBeenLastCalledWith('multiFacetedBoatTypeClass', '["power"]');
+});
+
 test('the last class ticks the whole type by itself, though not during a search', async () => {
   await open('["power",["power-center"]]');
   await fireEvent.changeText(screen.getByTestId('dropdown_search_input'), 'bow');

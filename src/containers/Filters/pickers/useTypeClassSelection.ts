@@ -1,3 +1,4 @@
+import isEqual from 'fast-deep-equal';
 import { useState } from 'react';
 
 import {
@@ -78,10 +79,12 @@ export const useTypeClassSelection = (options: readonly TypeClassSection[], valu
       setSearchText('');
     },
     restore: () => change({ selection: saved, marks: {} }),
-    /** The choice as the search holds it. */
+    /** The choice as the search holds it: the former text if that ticks the same. */
     save: (): string => {
       setSaved(selection);
-      return typesAndClassesParser(selection);
+      const text = typesAndClassesParser(selection);
+      const ticksOf = (choice: string) => typesAndClassesLoader(options, choice);
+      return isEqual(ticksOf(text), ticksOf(value)) ? value : text;
     },
   };
 };

@@ -13,8 +13,10 @@ import { convertSearchUnits, type LengthUnit } from '@/utils/search/units';
 
 const CHIP_FIELDS = new Set(Object.values(CHIP_TYPE).flatMap((id) => getChipFields(id) ?? []));
 
-/** Filters whose chips are marked as filled by a search in plain words. */
-const APPLIED_FIELDS = [...fieldsWith('prompt').keys()].filter((field) => CHIP_FIELDS.has(field));
+/** Filters whose chips are marked as filled by a search in plain words; a zip code is the user's. */
+const APPLIED_FIELDS = [...fieldsWith('prompt').keys()].filter(
+  (field) => CHIP_FIELDS.has(field) && field !== 'zip',
+);
 
 /** A saved search as one that can be run, edited or shown, in the user's units. */
 export const readSavedSearch = (saved: SavedSearchContent, lengthUnit: LengthUnit) => {

@@ -8,6 +8,7 @@ import {
   type UnknownRecord,
 } from '@/utils/search/bodyParams';
 import { normalizeHullSlugs } from '@/utils/search/hullOptions';
+import { BEAM_MAX_VALUE } from '@/utils/search/ranges';
 import {
   DEFAULT_SEARCH_PARAMS,
   namesPlace,
@@ -57,10 +58,18 @@ const hasFiltersFromWords = ({ nlpAppliedFields, bodyParams }: FromWords): boole
 
 type Filters = Pick<Search, 'queryParams' | 'bodyParams'>;
 
+/** The two bounds as the filters keep them: neither 0 nor the slider's end is one. */
+const beamOf = ({ specifications }: SearchBodyParams): number[] | undefined => {
+  const range = isRecord(specifications) ? specifications[BEAM_VALUE] : undefined;
+  const { gt, lt } = isRecord(range) ? range : {};
+  const bounds = [Number(gt) || 0, Number(lt) < BEAM_MAX_VALUE ? Number(lt) : 0];
+  return bounds.some(Boolean) ? bounds : undefined;
+};
+
 /** What the fields of `nlpAppliedFields` hold; hull values as slugs, however they are written. */
-const valuesOf = ({ queryParams, bodyParams: { specifications } }: Filters): UnknownRecord => ({
+const valuesOf = ({ queryParams, bodyParams }: Filters): UnknownRecord => ({
   ...normalizeHullSlugs(queryParams),
-  beam: isRecord(specifications) && specifications[BEAM_VALUE],
+  beam: beamOf(bodyParams),
 });
 
 /**
@@ -71,11 +80,17 @@ const refined = (state: SearchSliceState, changes: Partial<Filters>): SearchSlic
   const next = { ...state, ...changes };
   const before = valuesOf(state);
   const values = valuesOf(next);
+  const isChanged = (field: string) => !isEqual(values[field], before[field]);
   const nlpAppliedFields = state.nlpAppliedFields.filter((field) => values[field]);
   const isOver =
-    nlpAppliedFields.some((field) => !isEqual(values[field], before[field])) ||
+    nlpAppliedFields.some(isChanged) ||
     (hasFiltersFromWords(state) && !hasFiltersFromWords({ ...next, nlpAppliedFields }));
-  return { ...next, nlpAppliedFields, searchTerm: isOver ? '' : state.searchTerm };
+  return {
+    ...next,
+    // A zip code that the user entered is no longer that of the words.
+    nlpAppliedFields: nlpAppliedFields.filter((field) => field !== 'zip' || !isChanged(field)),
+    searchTerm: isOver ? '' : state.searchTerm,
+  };
 };
 
 /** A new search also ends the one kept for the return from My Boats, which would overwrite it. */
@@ -107,11 +122,11 @@ const kept = ({
   nlpAppliedFields,
 });
 
-/** Without the country: web links set one, and browsing after a link should be near the user again. */
-const pickPlace = (search: SearchQueryParams): SearchQueryParams =>
+/** The distance and the zip code, unless a search in plain words named it. */
+const pickPlace = ({ queryParams, nlpAppliedFields }: Search): SearchQueryParams =>
   Object.fromEntries(
-    (['distance', 'zip', 'city', 'state'] as const).flatMap((field) =>
-      search[field] ? [[field, search[field]]] : [],
+    (['distance', 'zip'] as const).flatMap((field) =>
+      queryParams[field] && !nlpAppliedFields.includes(field) ? [[field, queryParams[field]]] : [],
     ),
   );
 
@@ -134,7 +149,7 @@ export const searchReducer = createReducer<SearchSliceState, SearchAction>(initi
     begun(state, {
       queryParams: {
         ...DEFAULT_SEARCH_PARAMS,
-        ...pickPlace(state.queryParams),
+        ...pickPlace(state),
         multiFacetedBoatTypeClass: makeMultiFacetedTypeClassQuery(data),
       },
     }),

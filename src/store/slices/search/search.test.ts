@@ -1,6 +1,6 @@
 import { configureStore } from '@reduxjs/toolkit';
 
-import { BEAM_VALUE, type SearchBodyParams } from '@/utils/search/bodyParams';
+import { BEAM_VALUE, type NumberRange, type SearchBodyParams } from '@/utils/search/bodyParams';
 import { DEFAULT_SEARCH_PARAMS, type SearchQueryParams } from '@/utils/search/searchFields';
 
 import { settings } from '../settings';
@@ -37,24 +37,51 @@ it('goes back to page 1 when a filter changes, and forgets that a reset field ca
   });
 });
 
-it.each<[string, string, SearchQueryParams, number?]>([
+it.each<[string, string, SearchQueryParams, NumberRange?, NumberRange?]>([
   ['another make', '', { multiFacetedMakeModel: '["cobalt"]' }],
-  ['another beam', '', {}, 9],
+  ['another beam', '', {}, { gt: 8 }, { gt: 9 }],
   ['a year and another spelling', 'wide scouts', { yearMin: '2015', hullShape: 'Deep V' }],
-])('with %s chosen in the filters the search text is "%s"', (_what, text, changes, beam = 8) => {
+  ['the same beam from 0', 'wide scouts', {}, { gt: 0, lt: 8 }, { lt: 8 }],
+  ["the same beam to the slider's end", 'wide scouts', {}, { gt: 8, lt: 30 }, { gt: 8 }],
+])('with %s chosen in the filters the search text is "%s"', (_what, text, changes, ...beams) => {
   const { dispatch, state } = makeStore();
-  const widerThan = (gt: number) => ({ specifications: { [BEAM_VALUE]: { gt } } });
+  const [before = { gt: 8 }, after = before] = beams;
+  const withBeam = (beam: NumberRange) => ({ specifications: { [BEAM_VALUE]: beam } });
   const query = { multiFacetedMakeModel: '["scout"]', hullShape: 'deep-v' };
   dispatch(
     search.beginSearch(query, {
       searchTerm: 'wide scouts',
       nlpAppliedFields: [...Object.keys(query), 'beam'],
-      bodyParams: widerThan(8),
+      bodyParams: withBeam(before),
     }),
   );
   dispatch(search.setQuery({ ...state().queryParams, ...changes }));
-  dispatch(search.setBodyParams(widerThan(beam)));
+  dispatch(search.setBodyParams(withBeam(after)));
   expect(state().searchTerm).toBe(text);
+});
+
+const inMiami = search.beginSearch(
+  { zip: '33101', city: 'Miami', state: 'FL' },
+  { nlpAppliedFields: ['zip', 'city', 'state'] },
+);
+
+it.each<[string, string, (dispatch: ReturnType<typeof makeStore>['dispatch']) => void]>([
+  ['a sentence', '', (dispatch) => dispatch(inMiami)],
+  [
+    'a zip that was entered after a sentence',
+    '10001',
+    (dispatch) => {
+      dispatch(inMiami);
+      dispatch(search.setQuery({ zip: '10001' }));
+    },
+  ],
+  ['a saved search', '1', (dispatch) => dispatch(search.executeSavedSearch({ path: 'zip=1' }))],
+])('browsing by type after %s searches around "%s"', (_name, zip, before) => {
+  const { dispatch, state } = makeStore();
+  before(dispatch);
+  dispatch(search.setBrowseByType({ name: 'Sail', query: { type: 'sail' } }));
+  const multiFacetedBoatTypeClass = '["sail"]';
+  expect(state().queryParams).toEqual({ ...DEFAULT_SEARCH_PARAMS, zip, multiFacetedBoatTypeClass });
 });
 
 it('keeps only the place when browsing by type', () => {
