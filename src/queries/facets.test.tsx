@@ -56,6 +56,16 @@ test.each([
   expect(await requests()).toHaveLength(attempts);
 });
 
+test('a boat without a make or class adds nothing, and a model is a text', async () => {
+  const { result } = await ask(params());
+  await waitFor(() => expect(result.current.isSuccess).toBe(true));
+  const { class: classes = [], make = [], makeModel = [] } = result.current.data!.facets;
+  const models = makeModel.flatMap(({ model = [] }) => model);
+  const values = [classes, make, makeModel, models].map((list) => list.map(({ value }) => value));
+  expect(values.flat().filter((value) => typeof value !== 'string')).toEqual([]);
+  expect(values[3]).toContain('42');
+});
+
 test('without facets an answer still counts', async () => {
   await sandbox.rule({ path: API_ROUTES.SEARCH, body: { search: { count: 3 } } });
   const { result } = await ask(params());

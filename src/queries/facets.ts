@@ -54,10 +54,23 @@ const all = ['facets'] as const;
 
 export const facetsKeys = { all, list: (query: UnknownRecord) => [...all, query] as const };
 
+/** Boats without a make or class leave entries without a value, and some models come as numbers. */
+const named = <Entry extends MakeFacet>(entries?: Entry[]): Entry[] | undefined =>
+  entries?.flatMap((entry) => (entry.value ? { ...entry, value: String(entry.value) } : []));
+
 const fetchFacets = async (query: UnknownRecord): Promise<FacetsResult> => {
   const { body, requestConfig } = buildSearchRequestOptions(query);
   const { data } = await http.post<SearchAnswer>(API_ROUTES.SEARCH, body, requestConfig);
-  return { facets: data.facets ?? {}, count: Number(data.search.count) };
+  const { facets = {}, search } = data;
+  return {
+    facets: {
+      ...facets,
+      class: named(facets.class),
+      make: named(facets.make),
+      makeModel: named(facets.makeModel)?.map((row) => ({ ...row, model: named(row.model) })),
+    },
+    count: Number(search.count),
+  };
 };
 
 export const facetsQueryOptions = {

@@ -39,14 +39,21 @@ export function filterWithFacets(boats: readonly Boat[], filters: Filters) {
   return {
     matches,
     facets: {
-      class: CLASSES.filter(({ value }) => shown.boatClass.has(value)),
-      make: makes.map((value) => ({ value })),
-      makeModel: makes.map((value) => ({
-        value,
-        model: [...shown.makeModel.get(value)!]
-          .sort(collator.compare)
-          .map((model) => ({ value: model })),
-      })),
+      // Boats without a class or make leave entries without a value; some models are numbers.
+      class: [
+        ...CLASSES.filter(({ value }) => shown.boatClass.has(value)),
+        { value: null, heading: 'Power Boats' },
+      ],
+      make: [...makes.map((value) => ({ value })), { value: null, count: 1 }],
+      makeModel: [
+        ...makes.map((value) => ({
+          value,
+          model: [...shown.makeModel.get(value)!]
+            .sort(collator.compare)
+            .map((model) => ({ value: Number(model) || model })),
+        })),
+        { value: null, model: [{ value: 320 }] },
+      ],
       hullMaterial: labelled(shown.hullMaterial, HULL_MATERIALS),
       hullShape: labelled(shown.hullShape, HULL_SHAPES),
     },

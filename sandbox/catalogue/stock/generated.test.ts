@@ -21,8 +21,10 @@ test.each(SEARCHES)('each facet of %j divides what matches without its own filte
       return total + matches;
     }, 0);
 
-  const classes = facets.class.map(({ value }) => `["${value.split('-')[0]}",["${value}"]]`);
-  const makes = facets.make.map(({ value }) => `["${nameSlug(value)}"]`);
+  const classes = facets.class.flatMap(({ value }) =>
+    value ? `["${value.split('-')[0]}",["${value}"]]` : [],
+  );
+  const makes = facets.make.flatMap(({ value }) => (value ? `["${nameSlug(value)}"]` : []));
   const shapes = facets.hullShape.map(({ value }) => value);
   const materials = facets.hullMaterial.map(({ value }) => value);
   const sums = {

@@ -31,7 +31,7 @@ export const useSearchOptions = (input: string) => {
     const classes = (data?.facets.class ?? []).filter(({ value }) => value !== ALL_PWCS);
     const wholeTypes = createWholeTypeOptions(classes);
     return {
-      makes: (data?.facets.make ?? []).map(({ value }) => String(value)),
+      makes: (data?.facets.make ?? []).map(({ value }) => value),
       types: [...classes.map(createClassOption), ...wholeTypes],
       suggestions: createSuggestions(wholeTypes),
     };
