@@ -337,6 +337,25 @@ test('a failed count stands in nobody’s way, and recovers by itself', async ({
   await expect(viewButton(page)).toHaveText(/View [1-9]\d* boats/);
 });
 
+test('a lasting outage is not answered by ever more questions', async ({ app, page }) => {
+  await page.clock.install();
+  await openResults(app);
+  await openFilters(page);
+  await app.control('POST', 'rules', { path: SEARCH, status: 500, body: {} });
+  await app.control('DELETE', 'requests');
+  await page.getByTestId('new_pill').click();
+  await expect(viewButton(page)).toHaveText('View boats');
+  for (let second = 0; second < 90; second++) await page.clock.runFor(1000);
+  // Three times at once, then after 5, 10, 20 and 40 seconds.
+  const asked = (await app.requests(SEARCH)).length;
+  expect(asked).toBeGreaterThan(6);
+  expect(asked).toBeLessThanOrEqual(15);
+
+  await app.control('DELETE', 'rules');
+  await page.clock.runFor(60_000);
+  await expect(viewButton(page)).toHaveText(/View [1-9]\d* boats/);
+});
+
 test('a search needs a name, and a guest an account, to be saved', async ({ app, page }) => {
   await openResults(app);
   await page.getByTestId('results_save_button').click();

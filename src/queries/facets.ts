@@ -47,6 +47,7 @@ export type FacetsParams = {
 const FIVE_MINUTES_MS = 5 * 60 * 1000;
 const RETRIES = 2;
 const NEXT_TRY_MS = 5000;
+const LONGEST_PAUSE_MS = 60_000;
 
 type SearchAnswer = { search: { count: number | string }; facets?: SearchFacets };
 
@@ -84,9 +85,11 @@ export const facetsQueryOptions = {
       retry: retryUpTo(RETRIES),
       retryDelay: 500,
       staleTime: FIVE_MINUTES_MS,
-      // A count that failed recovers by itself.
-      refetchInterval: ({ state }) =>
-        state.status === 'error' && !isGone(state.error) && NEXT_TRY_MS,
+      // A count that failed recovers by itself; each failure doubles the pause, to spare the backend.
+      refetchInterval: ({ state: { status, error, errorUpdateCount } }) =>
+        status === 'error' &&
+        !isGone(error) &&
+        Math.min(NEXT_TRY_MS * 2 ** (errorUpdateCount - 1), LONGEST_PAUSE_MS),
     });
   },
 };
