@@ -245,6 +245,20 @@ test('other units find the same boats', async ({ app, page }) => {
   await expect(apply).toHaveText(`View ${count.replace('results', 'boats')}`);
   await apply.click();
   await expect(page.getByTestId('results_title')).toHaveText(count);
+
+  // So does a saved search that names no units.
+  const path = 'distance=50&length=23-32&zip=33101';
+  const searches = [
+    { id: '70', type: 'boats', name: 'Older', search: { path: 'length=23-32' } },
+    { id: '80', type: 'boats', name: 'In Miami', search: { path } },
+  ];
+  const list = { method: 'GET', path: '/secured/user/saved/searches', body: { searches } };
+  await app.control('POST', 'rules', list);
+  await app.emit('push', { url: 'quaymart://x', payload: { search_id: '70' } });
+  const found = page.getByTestId('saved-search-results-count-sort-title');
+  await expect(found).toHaveText(count);
+  await app.emit('back');
+  await expect(page.getByText('50mi from 33101')).toBeVisible();
 });
 
 test('the finance page leads to the loan application', async ({ app, page }) => {

@@ -1,6 +1,5 @@
 import { useMemo } from 'react';
 
-import { useAppSelector } from '@/store/hooks';
 import { listSavedSearchEntries } from '@/utils/search/savedSearchCriteria';
 import type { SearchEntry } from '@/utils/search/searchCriteria';
 
@@ -11,10 +10,6 @@ import type { SavedSearchRecord } from './savedSearches';
 export const useSavedSearchEntries = ({
   search,
 }: Pick<SavedSearchRecord, 'search'>): SearchEntry[] => {
-  const distanceUnit = useAppSelector(({ settings }) => settings.settings.distance);
   const classes = useBoatClasses(/type/i.test(search.path));
-  return useMemo(
-    () => listSavedSearchEntries(search, distanceUnit, classes),
-    [search, distanceUnit, classes],
-  );
+  return useMemo(() => listSavedSearchEntries(search, classes), [search, classes]);
 };

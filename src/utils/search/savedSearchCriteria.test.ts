@@ -11,7 +11,7 @@ const CLASSES = [
   { value: 'sail-sloop', name: 'Sloop', heading: 'Sailboats' },
 ];
 const entriesOf = (path: string, bodyParams?: Record<string, unknown>) =>
-  listSavedSearchEntries({ path, bodyParams }, 'mi', CLASSES);
+  listSavedSearchEntries({ path, bodyParams }, CLASSES);
 const pathOf = (key: string, segments: unknown[]) =>
   `${key}=${encodeURIComponent(segments.map((segment) => JSON.stringify(segment)).join('|'))}`;
 

@@ -22,7 +22,6 @@ export type SavedSearchCriterion = { label: string; value: string };
 /** What a saved search asks for, in the order in which people read it. */
 export const listSavedSearchEntries = (
   { path, bodyParams }: SavedSearchContent,
-  distanceUnit: string,
   classes?: readonly ClassFacet[],
 ): SearchEntry[] => {
   if (!path) return [];
@@ -34,7 +33,7 @@ export const listSavedSearchEntries = (
     multiFacetedBoatTypeClass: getTypeAndClassNames(typeOptions, types).join(', '),
     multiFacetedMakeModel: describeMakeModels(String(params.multiFacetedMakeModel ?? '')),
   };
-  return searchEntriesFormatted(shown, getSavedDistanceUnit(params.uom, distanceUnit), bodyParams);
+  return searchEntriesFormatted(shown, getSavedDistanceUnit(params.uom), bodyParams);
 };
 
 const toText = (value: unknown): string => {

@@ -65,11 +65,8 @@ const convertBeam = (bodyParams: SearchBodyParams, to: LengthUnit): SearchBodyPa
   };
 };
 
-/** The unit of a saved search's distance, where the search says in which units it was saved. */
-export const getSavedDistanceUnit = (uom: unknown, otherwise: string): string => {
-  if (uom === 'm') return 'km';
-  return uom === 'ft' ? 'mi' : otherwise;
-};
+/** The unit of a saved search's distance; a search that names no units is in feet and miles. */
+export const getSavedDistanceUnit = (uom: unknown): string => (uom === 'm' ? 'km' : 'mi');
 
 /** The same search in other units. Miles go with feet, kilometers with meters. */
 export const convertSearchUnits = <

@@ -35,5 +35,5 @@ export const readSavedSearch = (saved: SavedSearchContent, lengthUnit: LengthUni
     nlpAppliedFields: APPLIED_FIELDS.filter((key) => (queryParams[key] ?? '') !== ''),
     useCurrentLocation: usesCurrentLocation(params),
   };
-  return convertSearchUnits(search, queryParams.uom, lengthUnit);
+  return convertSearchUnits(search, queryParams.uom || 'ft', lengthUnit);
 };
