@@ -251,4 +251,13 @@ test('a sentence that gets no answer ends in a notice', async ({ app, page }) =>
   await page.keyboard.press('Enter');
   await expect(page.getByText('Something went wrong. Please try again.')).toBeVisible();
   await expect(results(page)).toHaveText('16 results');
+
+  // The boats are those of the search before: the sentence found none of them.
+  const events = (await app.calls('firebase')).map(({ args }) => args);
+  const told = events.findLast(([name]) => name === 'site_search')![1];
+  expect(told).toMatchObject({ keyword: 'something that floats' });
+  expect(told).not.toHaveProperty('result_count');
+  const isView = ([name, view]: unknown[]) =>
+    name === 'page_view' && (view as { page_location: string }).page_location === 'results';
+  expect(events.filter(isView)).toHaveLength(1);
 });

@@ -335,6 +335,15 @@ test('a search that was begun anew is reported as such', async ({ app, page }) =
   await page.getByTestId('start_new_search_button').click();
   await filters(page).getByTestId('used_pill').click();
   await applyPromised(page);
-  const searches = (await app.calls('firebase')).filter(({ args }) => args[0] === 'site_search');
-  expect(searches.at(-1)!.args[1]).toMatchObject({ search_method: 'Advanced Search' });
+  const lastMethod = async () => {
+    const events = (await app.calls('firebase')).filter(({ args }) => args[0] === 'site_search');
+    return (events.at(-1)!.args[1] as { search_method: string }).search_method;
+  };
+  expect(await lastMethod()).toBe('Advanced Search');
+
+  await openTab(page, 'Home');
+  await page.getByRole('button', { name: 'EXPLORE', exact: true }).click();
+  await filters(page).getByTestId('new_pill').click();
+  await applyPromised(page);
+  expect(await lastMethod()).toBe('Apply Filter');
 });

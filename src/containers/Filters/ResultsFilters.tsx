@@ -1,3 +1,4 @@
+import { useRoute, type RouteProp } from '@react-navigation/native';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -60,8 +61,9 @@ export const ResultsFilters = ({
   anchorId,
 }: Props) => {
   const dispatch = useAppDispatch();
+  const { params } = useRoute<RouteProp<Record<string, { openFilters?: boolean } | undefined>>>();
   const { reportSearchToIterable, reportSearchToGA4, logBackNavigation } = useFilterAnalytics({
-    searchMethod: defaultFilters ? SearchMethods.AdvancedSearch : SearchMethods.ApplyFilter,
+    searchMethod: params?.openFilters ? SearchMethods.AdvancedSearch : SearchMethods.ApplyFilter,
   });
   const queryParams = useAppSelector(({ search }) => search.queryParams);
 

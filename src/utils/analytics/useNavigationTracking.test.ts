@@ -79,6 +79,18 @@ test('only a new page or new parameters are reported', async () => {
   ]);
 });
 
+test('a sentence is one page of results, and so are filters that open and close', async () => {
+  const { goTo } = await track();
+  const asked = { nlpOrigin: 'search', nlpPending: true };
+  const answered = { nlpOrigin: 'search', nlpPending: false, searchTerm: undefined };
+  goTo('ResultsTab', { ...asked, searchTerm: 'sloop' });
+  goTo('ResultsTab', answered);
+  goTo('ResultsTab', { ...answered, openFilters: true });
+  goTo('ResultsTab', { ...answered, openFilters: false });
+  goTo('ResultsTab', { ...asked, searchTerm: 'ketch' });
+  expect(views().map((view) => view?.searchTerm)).toEqual(['sloop', 'ketch']);
+});
+
 test('plain parameters go along, personal ones and records do not', async () => {
   const { goTo } = await track();
   goTo('message', {

@@ -10,13 +10,28 @@ import { normalizeRouteName, trackScreenView } from './trackScreenView';
 
 interface Visit {
   page: ScreenName;
-  params?: object;
+  params: Record<string, unknown>;
 }
 
 function currentVisit(): Visit | undefined {
   const route = getCurrentRoute();
-  return route?.name ? { page: normalizeRouteName(route.name), params: route.params } : undefined;
+  return route?.name
+    ? { page: normalizeRouteName(route.name), params: { ...route.params } }
+    : undefined;
 }
+
+/** Parameters that a page clears by itself, once it has done what they ask for. */
+const REQUESTS = ['nlpPending', 'openFilters'];
+
+/** A parameter that is gone makes no new page. */
+const isNewPage = ({ page, params }: Visit, previous?: Visit) =>
+  page !== previous?.page ||
+  Object.keys(params).some(
+    (name) =>
+      !REQUESTS.includes(name) &&
+      params[name] !== undefined &&
+      !isEqual(params[name], previous.params[name]),
+  );
 
 function createTracker() {
   let previous: Visit | undefined;
@@ -35,7 +50,7 @@ function createTracker() {
 
   return {
     handleOnReady: follow(() => true),
-    handleNavigationStateChange: follow((visit) => !isEqual(visit, previous)),
+    handleNavigationStateChange: follow((visit) => isNewPage(visit, previous)),
   };
 }
 

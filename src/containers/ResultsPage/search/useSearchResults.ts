@@ -53,9 +53,10 @@ const useNLPSearchAnalytics = ({
       ...PROMPT_PAGES[origin],
       source_component: SourceComponents.NLSearchInput,
       keyword,
-      result_count: count,
+      // The route keeps an unanswered prompt's text; the count is then that of the search before.
+      ...(!searchTerm && { result_count: count }),
     }).catch(() => {});
-  }, [isLoading, count]);
+  }, [isLoading, count, searchTerm]);
 };
 
 /** The search of a results screen with all that the screen shows of it. */
