@@ -92,7 +92,7 @@ test('the chip of a quick filter opens its sheet', async ({ app, page }) => {
 });
 
 test('the header leaves and returns with the finger', async ({ app, page }) => {
-  await openResults(app);
+  await openResults(app, { generated: 100 });
   const header = page.getByTestId('search-header');
   const searchBar = header.getByTestId('results_search_bar');
   const lowerEdge = async () => {
@@ -114,6 +114,14 @@ test('the header leaves and returns with the finger', async ({ app, page }) => {
   // Another search begins at the top, with all of its header.
   await drag(700, 400);
   await expect(searchBar).not.toBeInViewport();
+  await openTab(page, 'Home');
+  await page.getByTestId('sailboats_button').click();
+  await expect(searchBar).toBeInViewport();
+
+  // So does the same one when its boats are loaded anew.
+  await drag(700, 400);
+  await expect(searchBar).not.toBeInViewport();
+  await page.clock.setSystemTime(Date.now() + 2 * 60_000);
   await openTab(page, 'Home');
   await page.getByTestId('sailboats_button').click();
   await expect(searchBar).toBeInViewport();

@@ -72,6 +72,36 @@ test('promoted boats come first, then every result once, page after page', async
   await expect.poll(() => adCalls(app)).toEqual(['onreceipt', 'onviewport', 'onclick']);
 });
 
+test('a list that is opened after a minute begins anew; coming back to one loads nothing', async ({
+  app,
+  page,
+}) => {
+  await openResults(app, { generated: 600 });
+  const openType = async () => {
+    await barTab(page, 'Home').click();
+    await page.getByTestId('sailboats_button').click();
+  };
+  const letMinutesPass = (minutes: number) =>
+    page.clock.setSystemTime(Date.now() + minutes * 60_000);
+  await openType();
+  await scrollTo(page, card(page, 15));
+  await letMinutesPass(2);
+  await app.control('DELETE', 'requests');
+  await openType();
+  await expect.poll(() => pagesAskedFor(app)).toEqual(['1']);
+  await expect(card(page, 0)).toBeInViewport();
+
+  await openType();
+  await letMinutesPass(4);
+  await card(page, 0).click();
+  await expect(page.getByTestId('boat-details-header-wrapper')).toBeVisible();
+  await app.emit('back');
+  await barTab(page, 'My Boats').click();
+  await barTab(page, 'Search').click();
+  await expect(card(page, 0)).toBeInViewport();
+  expect(await pagesAskedFor(app)).toEqual(['1']);
+});
+
 test('boats are drawn while a finger still scrolls', async ({ app, page }) => {
   await openResults(app);
   await expect(card(page, 0)).toBeVisible();

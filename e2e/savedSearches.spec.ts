@@ -42,6 +42,23 @@ test('a saved search leaves the main search alone, however it is left', async ({
   await expect(count).toHaveText(results);
 });
 
+test('a push about new boats shows them, also over an older list', async ({ app, page }) => {
+  await open(app, '7');
+  await page.route(`**${SEARCH}*`, async (route) => {
+    const answer = await (await route.fetch()).json();
+    const search = { count: 3, records: answer.search.records.slice(0, 3) };
+    await route.fulfill({ json: { ...answer, search } });
+  });
+  await page.clock.setSystemTime(Date.now() + 2 * 60_000);
+  await app.control('DELETE', 'requests');
+  await open(app, '7');
+  const count = page.getByTestId('saved-search-results-count-sort-title');
+  await expect(count).toHaveText('3 results');
+  // One request for the list, one for its promoted boats.
+  const asked = (await app.requests(SEARCH)).map(({ query }) => new URLSearchParams(query));
+  expect(asked.map((fields) => fields.get('sponsoredSize')).sort()).toEqual(['0', '3']);
+});
+
 test('an edited search is saved once and shows at once; "Cancel" asks first', async ({
   app,
   page,

@@ -61,8 +61,8 @@ export const ResultsPage = () => {
     (chosen: { sort: string }) => void dispatch(selectOption('sort', chosen.sort)),
     [dispatch],
   );
-  // Another search begins at the top of its list, where no drag could bring the header back.
-  useEffect(resetScroll, [results.searchId, resetScroll]);
+  // A list that loads begins at its top, where no drag could bring the header back.
+  useEffect(resetScroll, [results.searchId, results.isInitialLoading, resetScroll]);
 
   return (
     <View style={styles.page}>

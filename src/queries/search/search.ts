@@ -6,7 +6,7 @@ import {
   type UseInfiniteQueryOptions,
 } from '@tanstack/react-query';
 import isEqual from 'fast-deep-equal';
-import { useEffect } from 'react';
+import { useEffect, useRef } from 'react';
 
 import { PAGE_SIZE } from '@/constants/searchParams';
 import { store } from '@/store';
@@ -48,7 +48,9 @@ const fetchPage = async (args: SearchArgs, page: number): Promise<SearchResultsP
     isSavedSearch,
     page === 1 && isAdbutlerEnabled,
   );
-  if (results.error === undefined) return addPayments(results, getRate(store.getState()));
+  if (results.error === undefined) {
+    return addPayments({ ...results, loadedAt: Date.now() }, getRate(store.getState()));
+  }
   const { error, failure: cause } = results;
   LOGGER.error(ERROR_MESSAGE_FAILED_TO_FETCH_RESULTS, new Error(error, { cause }));
   throw new Error(ERROR_MESSAGE_BOATS_FETCH, { cause });
@@ -83,7 +85,7 @@ export const searchQueryOptions = {
     initialPageParam: 1,
     getNextPageParam: getNextPage,
     // The pages are never fetched anew, because that takes a request for each, with its ads. They are
-    // dropped a minute after somebody has last looked at them.
+    // dropped a minute after somebody has last looked at them, or when an old list is opened.
     staleTime: Infinity,
     gcTime: ONE_MINUTE,
     // The client already repeats an answer 503.
@@ -99,6 +101,8 @@ export type UseSearchArgs<Data = SearchPages> = SearchOverrides<Data> & {
   searchQuery: SearchArgs['params'];
   routeNameForTracking: string;
   isSavedSearch?: boolean;
+  /** Changes whenever the list is opened; one that is older than a minute then begins anew. */
+  opening?: number;
 };
 
 /** The results of a search, page by page. */
@@ -106,6 +110,7 @@ export const useSearch = <Data = SearchPages>({
   searchQuery,
   routeNameForTracking,
   isSavedSearch = false,
+  opening,
   ...overrides
 }: UseSearchArgs<Data>) => {
   const { isParameterEnabled } = useRemoteConfigContext();
@@ -122,6 +127,15 @@ export const useSearch = <Data = SearchPages>({
     searchQueryOptions.search(args, overrides as SearchOverrides<Data>),
   );
   const { data } = query;
+
+  const queryKey = searchKeys.search(args);
+  const opened = useRef<number>(undefined);
+  useEffect(() => {
+    if (overrides.enabled === false || opened.current === opening) return;
+    opened.current = opening;
+    const { loadedAt = Infinity } = client.getQueryData<SearchPages>(queryKey)?.pages[0] ?? {};
+    if (Date.now() - loadedAt > ONE_MINUTE) void client.resetQueries({ queryKey, exact: true });
+  });
   // Also when `data` changes: a page fetched as the rate arrived restores the unpriced pages.
   useEffect(() => void priceFormerResults(client, rate), [client, rate, data]);
   return query;

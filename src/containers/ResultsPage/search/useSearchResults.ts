@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useMemo, useRef } from 'react';
 
 import { useSearch, useSponsoredBoats, useSpotlightAdBoats } from '@/queries/search';
+import { useAppSelector } from '@/store/hooks';
 import {
   ACTION_TYPE,
   DETAILED_PAGE,
@@ -63,10 +64,12 @@ const useNLPSearchAnalytics = ({
 export const useSearchResults = ({ isReady = true } = {}) => {
   const { name, params, isSavedSearch } = useResultsRoute();
   const { query, isNLPResolving } = useSearchQuery();
+  const opening = useAppSelector(({ search }) => (isSavedSearch ? 0 : search.beginnings));
   const args = {
     searchQuery: query,
     routeNameForTracking: isSavedSearch ? `SearchResults/${params.savedsearchid}` : name,
     enabled: isReady && !isNLPResolving,
+    opening,
   };
 
   // The list of a saved search comes without promoted boats: a request of their own brings them.

@@ -103,6 +103,7 @@ const begun = (
   searchTerm: '',
   nlpAppliedFields: [],
   keptSearch: null,
+  beginnings: state.beginnings + 1,
   ...search,
   useCurrentLocation:
     search.useCurrentLocation ?? (namesPlace(search.queryParams) ? false : state.startsNearUser),
@@ -163,8 +164,10 @@ export const searchReducer = createReducer<SearchSliceState, SearchAction>(initi
     return { ...state, useCurrentLocation, startsNearUser };
   },
   KEEP_SEARCH: (state) => ({ ...state, keptSearch: kept(state) }),
-  RESTORE_SEARCH: (state) =>
-    begun(state, state.keptSearch ?? { queryParams: { ...DEFAULT_SEARCH_PARAMS } }),
+  RESTORE_SEARCH: (state) => ({
+    ...begun(state, state.keptSearch ?? { queryParams: { ...DEFAULT_SEARCH_PARAMS } }),
+    beginnings: state.beginnings,
+  }),
   FORGET_KEPT_SEARCH: (state) => ({ ...state, keptSearch: null }),
   SET_BODY_PARAMS: (state, { data: { bodyParams } }) =>
     refined(state, { bodyParams: bodyParams ?? {} }),
