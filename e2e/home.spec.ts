@@ -55,8 +55,9 @@ test('a guest finds types and boats near by, and what was looked at last', async
   await app.emit('back');
   const price = page.getByTestId('recently_viewed_boats_boat_price');
   await expect(price).toHaveText('$98,500');
+  // After a start its price is asked for again.
   await page.reload();
-  await expect(price).toHaveText('$98,500');
+  await expect(price).toHaveText('$125,000');
 });
 
 test('without a position the home page says how to get one', async ({ app, page }) => {

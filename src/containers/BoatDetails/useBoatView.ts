@@ -14,10 +14,10 @@ interface Options {
   isPlaceholderData: boolean;
 }
 
-/** Records that the user looks at a boat: on the device once for each opening of the page. */
+/** Records that the user looks at a boat; it counts once for each opening of the page. */
 export const useBoatView = ({ boat, isPlaceholderData }: Options): void => {
   const dispatch = useAppDispatch();
-  const isRecorded = useRef(false);
+  const isCounted = useRef(false);
 
   useEffect(() => {
     // Skip the placeholder data from the list card, or the view would be reported twice.
@@ -38,9 +38,9 @@ export const useBoatView = ({ boat, isPlaceholderData }: Options): void => {
   }, [boat, isPlaceholderData]);
 
   useEffect(() => {
-    if (!boat || isPlaceholderData || isRecorded.current) return;
-    isRecorded.current = true;
-    void dispatch(updateTracking('viewBoat'));
+    if (!boat || isPlaceholderData) return;
+    if (!isCounted.current) void dispatch(updateTracking('viewBoat'));
+    isCounted.current = true;
     void dispatch(saveRecentBoat(boat));
   }, [boat, isPlaceholderData, dispatch]);
 };

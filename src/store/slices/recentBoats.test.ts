@@ -20,17 +20,21 @@ test('the five boats viewed last are kept, each at its place', async () => {
     { mediaType: 'video', uri: 'film' },
     { mediaType: 'image', uri: 'picture' },
   ];
-  for (const id of [1, 2, 3, 4, 5, 6, 3]) await store.dispatch(saveRecentBoat({ id, media }));
+  for (const id of [1, 2, 3, 4, 5, 6]) await store.dispatch(saveRecentBoat({ id, media }));
+  await store.dispatch(saveRecentBoat({ id: 3, price: '$900', media }));
 
   expect(shown()).toEqual([6, 5, 4, 3, 2]);
-  expect(await stored()).toEqual([6, 5, 4, 3, 2].map((id) => ({ id, media: 'picture' })));
+  expect(await stored()).toEqual(
+    [6, 5, 4, 3, 2].map((id) => ({ id, media: 'picture', ...(id === 3 && { price: '$900' }) })),
+  );
 
   store.dispatch(logoutUserSuccess());
   expect(shown()).toEqual([]);
 });
 
 test('only boats that are gone leave the recently viewed ones', async () => {
-  await keyValueStore.setItem(RECENTS, JSON.stringify([{ id: 1001 }, { id: 1010 }, { id: 1002 }]));
+  const former = [{ id: 1001 }, null, { id: 1010 }, { id: 1002 }];
+  await keyValueStore.setItem(RECENTS, JSON.stringify(former));
   await sandbox.rule({ path: `${API_ROUTES.BOAT}/1002`, drop: true });
   await sandbox.rule({ path: `${API_ROUTES.BOAT}/1001`, delay: 300 });
 

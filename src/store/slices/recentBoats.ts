@@ -1,5 +1,6 @@
 import { API_ROUTES } from '@/constants/apiRoutes';
 import { STORAGE_KEY_PREFIX } from '@/constants/storage';
+import { DEFAULT_CURRENCY } from '@/constants/units';
 import { keyValueStore } from '@/platform/keyValueStore';
 import type { AppThunk } from '@/store/types';
 import type { BoatDetailsApiRecord, RecentBoat } from '@/utils/boats/types';
@@ -23,12 +24,12 @@ const parseList = (text: string | null): RecentBoat[] => {
   const boats: unknown = text === null ? null : JSON.parse(text || '""');
   if (boats === null) throw new Error('no recent boats viewed.');
   if (!Array.isArray(boats)) throw new Error('recent boats data is corrupted.');
-  return boats;
+  return boats.filter(Boolean);
 };
 
 const readRecentBoats = async () => parseList(await keyValueStore.getItem(STORAGE_KEY));
 
-/** Takes boats that are no longer listed from the recently viewed ones. */
+/** Brings the recently viewed boats up to date, without those that are no longer listed. */
 const validateRecentBoats =
   (boats: readonly RecentBoat[]): AppThunk<Promise<void>> =>
   async (dispatch, _getState, http) => {
@@ -37,21 +38,23 @@ const validateRecentBoats =
       return;
     }
     dispatch(validateRecentBoatsRequest());
-    const checks = boats.map(({ id }) =>
-      http.get(`${API_ROUTES.BOAT}/${addressPiece(id)}`).then(
-        () => [],
-        (error) => (isGone(error) ? [id] : []),
-      ),
+    const params = { cleanImageURL: true, currency: DEFAULT_CURRENCY };
+    /** What takes the boat's place; undefined if that is not known. */
+    const update = (id: RecentBoat['id']) =>
+      http.get<BoatDetailsApiRecord>(`${API_ROUTES.BOAT}/${addressPiece(id)}`, { params }).then(
+        ({ data }) => (data.id ? [toRecentBoat(data)] : undefined),
+        (error) => (isGone(error) ? [] : undefined),
+      );
+    const updates = new Map(
+      await Promise.all(boats.map(async ({ id }) => [id, await update(id)] as const)),
     );
-    const gone = new Set((await Promise.all(checks)).flat());
     try {
       // Read again: boats may have been viewed in the meantime.
       const stored = await readRecentBoats();
-      const kept = stored.filter(({ id }) => !gone.has(id));
-      if (kept.length < stored.length) {
-        await keyValueStore.setItem(STORAGE_KEY, JSON.stringify(kept));
-      }
-      dispatch(validateRecentBoatsSuccess(kept));
+      const current = stored.flatMap((boat) => updates.get(boat.id) ?? boat);
+      // Without room on the device they are shown all the same.
+      await keyValueStore.setItem(STORAGE_KEY, JSON.stringify(current)).catch(() => undefined);
+      dispatch(validateRecentBoatsSuccess(current));
     } catch (error) {
       dispatch(validateRecentBoatsFailure(error));
     }
@@ -90,7 +93,7 @@ const toRecentBoat = ({
 
 const listOrNone = (text: string | null): RecentBoat[] => {
   try {
-    return parseList(text).filter(Boolean);
+    return parseList(text);
   } catch {
     return [];
   }
@@ -106,11 +109,10 @@ export const saveRecentBoat =
       return;
     }
     const stored = listOrNone(await keyValueStore.getItem(STORAGE_KEY));
-    if (stored.some(({ id }) => id === listing.id)) {
-      dispatch(saveRecentBoatSuccess(stored));
-      return;
-    }
-    const recent = [toRecentBoat(listing), ...stored].slice(0, MAX_RECENT_BOATS);
+    const viewed = toRecentBoat(listing);
+    const recent = stored.some(({ id }) => id === viewed.id)
+      ? stored.map((boat) => (boat.id === viewed.id ? viewed : boat))
+      : [viewed, ...stored].slice(0, MAX_RECENT_BOATS);
     await keyValueStore.setItem(STORAGE_KEY, JSON.stringify(recent));
     dispatch(saveRecentBoatSuccess(recent));
   };
