@@ -44,6 +44,33 @@ test('liked boats are sorted, tagged and let go', async ({ app, page }) => {
   await expect(tab).toHaveText('Saved Boats (3)');
 });
 
+test('a price drop is told with the new price, wherever the boat stands', async ({ app, page }) => {
+  await app.open();
+  await openMyBoats(app);
+  const card = page.getByTestId('boat_result_card_0');
+  await expect(card).toContainText('$98,500');
+  await card.click();
+  const header = page.getByTestId('boat-details-header-wrapper');
+  await expect(header).toContainText('$98,500');
+  await expect(page.getByText('Payment Calculator')).toBeAttached();
+
+  await page.route(/\/(boat\/1002|liked\/boats)\?/, async (route) => {
+    const response = await route.fetch();
+    const body = (await response.text()).replace(/98(,?)500/g, '91$1500');
+    await route.fulfill({ response, body });
+  });
+  const news = [{ customPayload: { listing_id: '1002' }, read: false, createdAt: Date.now() }];
+  await page.evaluate((messages) => window.quaymartTest!.set('inAppMessages', messages), news);
+  await app.emit('appState', 'background');
+  await app.emit('appState', 'active');
+  await expect(header).toContainText('$91,500');
+  await app.emit('back');
+  await expect(card).toContainText('Price Drop');
+  await expect(card).toContainText('$91,500');
+  await barTab(page, 'Home').locator('visible=true').click();
+  await expect(page.getByTestId('recently_viewed_boats_boat_price')).toHaveText('$91,500');
+});
+
 test('"My Boats" leads back from the pages on top of it, every time', async ({ app, page }) => {
   await openSavedSearches(app);
   for (let visit = 0; visit < 2; visit++) {

@@ -5,6 +5,8 @@ import { marketing, type InAppMessage } from '@/platform/marketing';
 import { loggers } from '@/utils/logging';
 import { getIsIterableInitialized } from '@/utils/marketing';
 
+import { boatKeys } from './boats/boatQueries';
+
 const ONE_DAY_MS = 24 * 60 * 60 * 1000;
 
 type Updates = {
@@ -46,7 +48,17 @@ const fetchUpdates = async (): Promise<Updates> => {
 /** Refetched whenever a screen that uses it mounts and when the app returns to the foreground. */
 export const updatesQueryOptions = queryOptions({
   queryKey: ['updates'],
-  queryFn: fetchUpdates,
+  queryFn: async ({ client, queryKey }) => {
+    const updates = await fetchUpdates();
+    const known = client.getQueryData<Updates>(queryKey)?.updatedBoatIds;
+    const news = updates.updatedBoatIds.filter((id) => !known?.includes(id));
+    // What is cached of these boats is older than their news.
+    if (news.length > 0) void client.invalidateQueries({ queryKey: boatKeys.liked });
+    for (const id of news) {
+      void client.invalidateQueries({ queryKey: [...boatKeys.details, id] });
+    }
+    return updates;
+  },
   networkMode: 'always',
 });
 
