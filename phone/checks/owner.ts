@@ -121,6 +121,18 @@ export const checks: Checks = {
     assert(/"price":119000/.test(lastSave(phone)), `saved: ${lastSave(phone)}`);
   },
 
+  'an engine that is removed while its power is typed takes that number with it': async (phone) => {
+    await openEditor(phone);
+    await phone.press('Boat Listing');
+    await phone.press('Engines');
+    await phone.press('Add Engine');
+    await phone.type('Total Horsepower, Engine 2', '90');
+    await phone.type('Total Horsepower, Engine 1', '45');
+    await phone.press('Remove Engine 1');
+    await phone.gone('[Remove Engine 1]');
+    assert.match(String(await phone.spoken()), /\b90, edit box/);
+  },
+
   'the page for selling a boat ends where the keyboard begins': async (phone) => {
     await phone.open();
     await phone.signIn('sam.seller');

@@ -1,3 +1,4 @@
+import { useState } from 'react';
 import { useFormState } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
@@ -100,25 +101,27 @@ export const EnginesSection = () => {
   const { value, onChange, onBlur } = useFormField('engines');
   const { errors } = useFormState<EditListingFormValues>();
   const once = useOnceAPlace();
+  // Part of the keys: a box that is typed in must not go on with another engine.
+  const [removals, setRemovals] = useState(0);
   const engines = value?.length ? value : [{}];
   const change = (next: EditListingEngine[]) => {
     onChange(next);
     onBlur();
   };
+  const remove = (index: number) => {
+    setRemovals(removals + 1);
+    change(engines.filter((_, at) => at !== index));
+  };
   return (
     <View style={styles.list}>
       {engines.map((engine, index) => (
         <EngineForm
-          key={index}
+          key={`${removals}-${index}`}
           engine={engine}
           number={index + 1}
           errors={errors.engines?.[index]}
           onUpdate={(updated) => change(engines.map((one, at) => (at === index ? updated : one)))}
-          onRemove={
-            engines.length > 1
-              ? () => once(index, () => change(engines.filter((_, at) => at !== index)))
-              : undefined
-          }
+          onRemove={engines.length > 1 ? () => once(index, () => remove(index)) : undefined}
         />
       ))}
       <Button.Link text="Add Engine" onPress={() => change([...engines, {}])} />
