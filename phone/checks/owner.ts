@@ -121,6 +121,18 @@ export const checks: Checks = {
     assert(/"price":119000/.test(lastSave(phone)), `saved: ${lastSave(phone)}`);
   },
 
+  'a push that waited for a save is forgotten by going back to edit': async (phone) => {
+    await openEditor(phone);
+    await phone.type('Price', '119000');
+    await phone.sandbox('rules', { method: 'PATCH', delay: 3000, times: 1 });
+    await phone.press('Save');
+    await phone.push('quaymart://messages');
+    await phone.choose('Back to Edit');
+    await phone.press('Save');
+    await phone.choose('Continue');
+    await phone.see('$119,000');
+  },
+
   'an engine that is removed while its power is typed takes that number with it': async (phone) => {
     await openEditor(phone);
     await phone.press('Boat Listing');

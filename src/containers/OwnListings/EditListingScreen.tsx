@@ -125,13 +125,15 @@ export const EditListingScreen = () => {
     log('save start', `listingId=${listingId}`, `imageCount=${imageCount}`);
     try {
       const saved = await updateListing(edited, former, signal);
+      const next = waiting.current;
+      waiting.current = undefined;
       showAlert('Changes Submitted', describeSuccess(saved.missing), [
         { text: 'Back to Edit', style: 'cancel' },
         {
           text: 'Continue',
           onPress: () => {
             knowsWhatIsMissing.current = saved.missing > 0;
-            if (waiting.current) navigation.dispatch(waiting.current);
+            if (next) navigation.dispatch(next);
             else goBack();
           },
         },
