@@ -1,4 +1,4 @@
-import type { Page, Route } from '@playwright/test';
+import type { Page, Request, Route } from '@playwright/test';
 
 import { type App, barTab, expect, test } from './app.ts';
 import { putFinger } from './finger.ts';
@@ -219,6 +219,35 @@ test('edits outlive a session that the server ends during a save', async ({ app,
   await button(page, 'Edit').click();
   await expect(box(page, 'Price')).toHaveValue('118,000');
   expect(await save(app)).toMatchObject({ price: 118000, description: '<p>All new.</p>' });
+});
+
+test('a save that arrives without an answer, or late, shows on the card', async ({ app, page }) => {
+  const card = page.getByTestId('listing-card-1001');
+  const saveInVain = async (price: string, send: (route: Route) => Promise<void>) => {
+    await page.route(`**${LISTING}`, send, { times: 1 });
+    await box(page, 'Price').fill(price);
+    await button(page, 'Save').click();
+    await expect(page.getByText('Error updating listing.')).toBeVisible();
+  };
+  await openEditor(app);
+  await saveInVain('119,000', async (route) => {
+    await route.fetch();
+    await route.abort();
+  });
+  // Behind the form, which is still open.
+  await expect(card).toContainText('$119,000');
+  await expect(card).toContainText('Changes pending');
+
+  let late: Request | undefined;
+  await saveInVain('118,000', async (route) => {
+    late = route.request();
+    await route.abort();
+  });
+  await expect.poll(() => late).toBeDefined();
+  await page.request.fetch(late!);
+  await button(page, 'Cancel').click();
+  await page.getByText('Discard', { exact: true }).click();
+  await expect(card).toContainText('$118,000');
 });
 
 test('a photo that gets no answer is no trap', async ({ app, page }) => {

@@ -113,7 +113,7 @@ export const checks: Checks = {
     await phone.sandbox('rules', { method: 'PATCH', delay: 11_000 });
     await phone.press('Save');
     await phone.see(
-      'This takes longer than usual. "Cancel" stops it; what you changed stays here.',
+      'This takes longer than usual. You can cancel: your changes stay here, but may already be saved.',
     );
     await phone.push('quaymart://messages');
     await phone.choose('Continue');

@@ -1,4 +1,5 @@
 import { queryOptions, useMutation, useQuery, useQueryClient } from '@tanstack/react-query';
+import { useEffect, useRef } from 'react';
 
 import { HTTP_STATUS } from '@/constants/http';
 import { setting } from '@/platform/settings';
@@ -173,20 +174,26 @@ const withPendingChange = ({ listings, ...others }: UserListingsResponse, change
 
 export const useUpdateListingMutation = <Payload>(id: string) => {
   const queryClient = useQueryClient();
-  const email = useEmail();
+  const queryKey = ownListingKeys.list(useEmail());
+  const fetchList = () => void queryClient.refetchQueries({ queryKey });
+  const whenClosed = useRef(() => {});
+  useEffect(() => () => whenClosed.current(), []);
   return useMutation({
     networkMode: 'always',
     mutationFn: (update: Update<Payload>) => updateListing(id, update),
     onSuccess: () => {
-      const queryKey = ownListingKeys.list(email);
       // Mark the listing as pending in the cached list until the refetch completes.
       queryClient.setQueryData<UserListingsResponse>(
         queryKey,
         (former) => former && withPendingChange(former, id),
       );
-      void queryClient.refetchQueries({ queryKey });
       void queryClient.invalidateQueries({ queryKey: ownListingKeys.details(id) });
     },
+    onError: () => {
+      // What was stopped, or got no answer, may still arrive.
+      whenClosed.current = fetchList;
+    },
+    onSettled: fetchList,
   });
 };
 

@@ -43,7 +43,8 @@ const describeSuccess = (missing: number): string => {
   return `${photosMissing} could not be uploaded. To send ${them}, go back to edit and save again. Your other updates are on the way! ${IN_REVIEW}`;
 };
 
-const SLOW_SAVE = 'This takes longer than usual. "Cancel" stops it; what you changed stays here.';
+const SLOW_SAVE =
+  'This takes longer than usual. You can cancel: your changes stay here, but may already be saved.';
 
 /** What the back key, "Cancel" and the arrow in the header do. */
 const GOING_BACK: ReadonlySet<string> = new Set(['GO_BACK', 'POP']);
