@@ -179,15 +179,26 @@ test('what an owner empties is empty the next time, too', async ({ app, page }) 
   await expect(box(page, 'YouTube Video')).toHaveValue('');
 });
 
-test('a new price keeps an engine of which the form shows nothing', async ({ app, page }) => {
+test('a new price keeps an engine of which the form shows nothing, and a video from elsewhere', async ({
+  app,
+  page,
+}) => {
   const stored = [{ make: 'Y' }, { year: 2019 }];
-  await store(app, { boat: { hull: { material: 'steel' }, specifications: { engines: stored } } });
+  const video = 'https://videos.test/1 ';
+  await store(app, {
+    boat: { hull: { material: 'steel' }, specifications: { engines: stored } },
+    media: [
+      { mediaType: 'image', externalUrl: 'https://photos.test/1.jpg' },
+      { mediaType: 'external', url: video },
+    ],
+  });
   await openEditor(app);
   await box(page, 'Price').fill('119.000');
   await box(page, 'Length').fill('32');
   expect(await save(app)).toMatchObject({
     price: 119000,
     engines: [{ engineMake: 'Y' }, { engineMake: '' }],
+    video,
   });
 });
 

@@ -17,7 +17,7 @@ import { SectionList, type SectionListHandle } from '../kit/SectionList';
 import { primaryTheme } from '../theme';
 import { PendingWrites } from './pendingWrites';
 import {
-  editListingSchema,
+  rulesFor,
   type EditListingFormValues,
   type EditListingImage,
   type ValidListing,
@@ -64,7 +64,7 @@ export const EditListingScreenBase = ({ values, edits, device, ...props }: Props
   const [start] = useState({ values, edits });
   const form = useForm<EditListingFormValues, unknown, ValidListing>({
     defaultValues: { ...start.values, ...start.edits },
-    resolver: zodResolver(editListingSchema) as Resolver<
+    resolver: zodResolver(rulesFor(start.values)) as Resolver<
       EditListingFormValues,
       unknown,
       ValidListing

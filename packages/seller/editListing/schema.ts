@@ -30,6 +30,14 @@ const zip = requiredText('Zip code')
     error: 'Zip code must be between 3 and 10 digits',
   });
 
+const video = (stored?: string) =>
+  z
+    .string()
+    .refine((link) => link === stored || !link.trim() || VIDEO_LINK.test(link.trim()), {
+      error: VIDEO_LINK_MESSAGE,
+    })
+    .optional();
+
 const image = z.object({
   id: z.string(),
   uri: z.string(),
@@ -95,10 +103,7 @@ const editable = {
   ),
 
   images: z.array(image).min(1, 'At least one image is required'),
-  youtubeUrl: z
-    .string()
-    .refine((link) => !link.trim() || VIDEO_LINK.test(link.trim()), { error: VIDEO_LINK_MESSAGE })
-    .optional(),
+  youtubeUrl: video(),
 
   hin: text,
   maxSpeed: number,
@@ -123,6 +128,10 @@ const editable = {
 };
 
 export const editListingSchema = z.object({ ...shown, ...editable });
+
+/** The rules for a listing whose stored video may stay, wherever it lies. */
+export const rulesFor = ({ youtubeUrl }: EditListingFormValues) =>
+  editListingSchema.extend({ youtubeUrl: video(youtubeUrl) });
 
 /** Whether the field must be filled in before the listing can be saved. */
 export const isRequired = (name: keyof ValidListing): boolean =>

@@ -1,12 +1,15 @@
 import type { AxiosResponse } from 'axios';
 
-import type { UserListing } from '@/queries/ownListings';
+import type { ListingDetailsResponse, UserListing } from '@/queries/ownListings';
 import { readAnswer } from '@/utils/http/answers';
 
 import { toFormValues } from './listingValues';
 
-const valuesOf = (listing: object) =>
-  toFormValues({ listing: { id: '1', status: 'active', ...listing } as UserListing });
+const valuesOf = (listing: object, bought?: object) =>
+  toFormValues({
+    listing: { id: '1', status: 'active', ...listing } as UserListing,
+    package: bought as ListingDetailsResponse['package'],
+  });
 
 test('an empty answer gives a form that can be filled in', () => {
   expect(valuesOf({})).toMatchObject({
@@ -43,18 +46,22 @@ test('what the backend writes as null is left out', () => {
 });
 
 test('numbers that come as texts, and texts that come as numbers, can be saved', () => {
-  const values = valuesOf({
-    price: { amount: '98500' },
+  const engine = { model: 150, hours: '120', configuration: 1, fuelType: 2 };
+  const listing = {
+    price: { amount: '98500', currency: 840 },
     location: { postalCode: 33101 },
     media: [{ mediaType: 'image', externalUrl: 'https://photos.test/1.jpg', width: '1200' }],
-    boat: { name: 42, specifications: { engines: [{ model: 150, hours: '120' }] } },
-  });
+    boat: { name: 42, specifications: { engines: [engine] } },
+  };
+  const values = valuesOf(listing, { localName: 7 });
   expect(values).toMatchObject({
     price: 98500,
+    priceCurrency: '840',
+    packageName: '7',
     zip: '33101',
     images: [{ width: 1200 }],
     boatName: '42',
-    engines: [{ engineModel: '150', engineHours: 120 }],
+    engines: [{ engineModel: '150', engineHours: 120, engineType: '1', fuelType: '2' }],
   });
 });
 

@@ -37,8 +37,8 @@ const readText = (text?: string) => String(text ?? '');
 
 const readEngine = ({ make, model, configuration, fuelType, power, hours }: OwnEngine) =>
   ({
-    engineType: configuration,
-    fuelType,
+    engineType: readText(configuration),
+    fuelType: readText(fuelType),
     engineMake: readText(make),
     engineModel: readText(model),
     totalHorsepower: readAmount(power?.value),
@@ -69,11 +69,11 @@ export const toFormValues = ({
     title: formatBoatProductName(boat),
     category: getClassDisplayName(boat.class),
     type: getBoatTypeDisplayName(boat.boatType),
-    packageName: bought?.localName,
+    packageName: readText(bought?.localName),
     activeUntil: formatExpiry(date?.expiry) ?? '',
 
     price: readAmount(price?.amount) ?? null,
-    priceCurrency: price?.currency,
+    priceCurrency: readText(price?.currency),
     length: length ?? null,
     lengthUnit,
     hullMaterial: readText(boat.hull?.material),
