@@ -35,13 +35,23 @@ const openEditor = async (app: App) => {
 };
 
 /** Merges `changes` into the listing in the server's next response for it. */
-const store = async ({ page }: App, changes: object) => {
+const store = async ({ page }: App, changes: object, before = async () => {}) => {
   const answer = async (route: Route) => {
     const response = await route.fetch();
     const { listing, ...others } = await response.json();
+    await before();
     await route.fulfill({ response, json: { ...others, listing: { ...listing, ...changes } } });
   };
   await page.route(`**${LISTING}`, answer, { times: 1 });
+};
+
+/** Leaves the app and comes back, which asks for the listing anew. */
+const returnAfter = async (app: App, changes: object, before?: () => Promise<void>) => {
+  await store(app, changes, before);
+  const answer = app.page.waitForResponse(`**${LISTING}`);
+  await app.emit('appState', 'background');
+  await app.emit('appState', 'active');
+  await (await answer).finished();
 };
 
 const save = async (app: App) => {
@@ -360,6 +370,42 @@ test('the editor starts from what the server holds now, and stays until it has s
   await app.emit('back');
   await expect(page.getByText('Changes Submitted')).toBeVisible();
   await expect(box(page, 'Price')).toBeVisible();
+});
+
+test('an untouched form shows what has changed elsewhere, unless a photo is being added', async ({
+  app,
+  page,
+}) => {
+  await openEditor(app);
+  const media = [{ mediaType: 'image', externalUrl: 'https://photos.test/1.jpg' }];
+  await returnAfter(app, { price: { amount: 99_000 }, description: 'New top.', media });
+  await expect(box(page, 'Price')).toHaveValue('99,000');
+  await expect(page.locator('[contenteditable=true]')).toHaveText('New top.');
+
+  await button(page, 'Images').click();
+  await button(page, 'Add photo').click();
+  await returnAfter(app, { price: { amount: 98_000 } });
+  await page.getByText('Photo Library').click();
+  await expect(photo(page, 2)).toBeVisible();
+  expect(await save(app)).toMatchObject({ price: 99_000, description: 'New top.' });
+});
+
+test('what is typed, or was saved, stays when newer details arrive', async ({ app, page }) => {
+  await openEditor(app);
+  const description = page.locator('[contenteditable=true]');
+  await description.click();
+  await returnAfter(app, { price: { amount: 99_000 } }, () => page.keyboard.type('Call me. '));
+  expect(await save(app)).toMatchObject({
+    price: 125_000,
+    description: expect.stringContaining('Call me.'),
+  });
+  await button(page, 'Continue').click();
+
+  await button(page, 'Edit').click();
+  await save(app);
+  await button(page, 'Back to Edit').click();
+  await returnAfter(app, { price: { amount: 99_000 } });
+  expect(await save(app)).toMatchObject({ price: 125_000 });
 });
 
 test('the editor opens on fresh details only, and stays open without them', async ({

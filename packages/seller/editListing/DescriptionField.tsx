@@ -1,8 +1,8 @@
-import { useCallback, useEffect, useRef, useState } from 'react';
+import { use, useCallback, useEffect, useRef, useState } from 'react';
 
 import { Input } from '../inputs';
 import { LIMIT_HELP } from './FormField';
-import { usePendingWrites } from './pendingWrites';
+import { SetInUse, usePendingWrites } from './pendingWrites';
 import { descriptionCharacterLimit } from './schema';
 import { useFormField } from './useFormField';
 
@@ -26,6 +26,7 @@ export const DescriptionField = () => {
     latest.current = undefined;
   }, []);
   usePendingWrites(flush);
+  const setInUse = use(SetInUse);
 
   return (
     <Input.Field title="Description" helpText={LIMIT_HELP} {...fieldProps}>
@@ -36,6 +37,7 @@ export const DescriptionField = () => {
         placeholder="Describe your boat, upgrades, and standout features"
         accessibilityLabel="Description"
         onChangeHtml={({ nativeEvent }) => {
+          setInUse(true);
           latest.current = nativeEvent.value;
           clearTimeout(timer.current);
           timer.current = setTimeout(flush, WRITE_DELAY_MS);

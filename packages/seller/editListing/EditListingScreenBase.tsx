@@ -15,7 +15,7 @@ import { Button } from '../kit/Button';
 import { ScreenWrapper } from '../kit/ScreenWrapper';
 import { SectionList, type SectionListHandle } from '../kit/SectionList';
 import { primaryTheme } from '../theme';
-import { PendingWrites } from './pendingWrites';
+import { PendingWrites, SetInUse } from './pendingWrites';
 import {
   rulesFor,
   type EditListingFormValues,
@@ -39,9 +39,9 @@ interface SavedPhotos {
 export type ListingEdits = Partial<EditListingFormValues>;
 
 interface Props {
-  /** Read only on mount, so that a later response cannot overwrite what was typed. */
+  /** Newer ones open the form anew until something is changed or saved in it. */
   values: EditListingFormValues;
-  /** Unsaved edits to restore; also read only on mount. */
+  /** Unsaved edits to restore; read only on mount. */
   edits?: ListingEdits;
   /**
    * `former` is what was last saved. Gives the listing's photos as they are now, or nothing when it
@@ -59,7 +59,19 @@ interface Props {
 }
 
 /** Changes a listing, section by section. */
-export const EditListingScreenBase = ({ values, edits, device, ...props }: Props) => {
+export const EditListingScreenBase = ({ values, ...props }: Props) => {
+  const [opened, setOpened] = useState(values);
+  const [isInUse, setIsInUse] = useState(false);
+  if (!isInUse && values !== opened) setOpened(values);
+  // By a new key, because the description's editor reads its text only on mount.
+  return (
+    <SetInUse value={setIsInUse}>
+      <ListingForm key={JSON.stringify(opened)} values={opened} {...props} />
+    </SetInUse>
+  );
+};
+
+const ListingForm = ({ values, edits, device, ...props }: Props) => {
   const [pendingWrites] = useState(() => new Set<() => void>());
   const [start] = useState({ values, edits });
   const form = useForm<EditListingFormValues, unknown, ValidListing>({
@@ -107,7 +119,11 @@ const ConnectedScreenWrapper = ({
   const [isSaving, setIsSaving] = useState(false);
   const isLocked = useRef(false);
   const list = useRef<SectionListHandle>(null);
-  useEffect(() => onDirtyChange(isDirty), [isDirty, onDirtyChange]);
+  const setInUse = use(SetInUse);
+  useEffect(() => {
+    if (isDirty) setInUse(true);
+    onDirtyChange(isDirty);
+  }, [isDirty, onDirtyChange, setInUse]);
 
   const showFirstError = (errors: FieldErrors<EditListingFormValues>) => {
     const { section, name } = findFirstField(Object.keys(errors));
@@ -138,6 +154,7 @@ const ConnectedScreenWrapper = ({
     const sent = form.getValues();
     try {
       await form.handleSubmit(async (valid) => {
+        setInUse(true);
         const saved = await onSave(valid, former);
         if (!saved) return;
         // A photo that failed to upload stays in the form, and the next save sends it.

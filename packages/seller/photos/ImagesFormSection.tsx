@@ -1,7 +1,9 @@
+import { use } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { useDevice, type PickedPhoto } from '../device';
+import { SetInUse } from '../editListing/pendingWrites';
 import type { EditListingFormValues, EditListingImage } from '../editListing/schema';
 import { useFormField } from '../editListing/useFormField';
 import { Input } from '../inputs';
@@ -27,6 +29,7 @@ export const ImagesFormSection = () => {
   const { pickWithCrop } = useImagePicker();
   const { getValues } = useFormContext<EditListingFormValues>();
   const images = photos.value ?? [];
+  const setInUse = use(SetInUse);
 
   const add = async (source: 'camera' | 'library') => {
     const picked = await pickWithCrop(source);
@@ -39,7 +42,8 @@ export const ImagesFormSection = () => {
     photos.onChange([...getValues('images'), image]);
   };
 
-  const askForSource = () =>
+  const askForSource = () => {
+    setInUse(true);
     showAlert(
       'Select Photo',
       'Choose an option',
@@ -49,8 +53,10 @@ export const ImagesFormSection = () => {
       ],
       { cancelable: true },
     );
+  };
 
   const replace = async (id: string) => {
+    setInUse(true);
     const picked = await pickWithCrop('library');
     if (!picked) return;
     photos.onChange(
