@@ -117,6 +117,17 @@ test('a refused sign-in that waits for its code is completed with the typed pass
   await userArrived(email);
 });
 
+test('a sign-up whose code takes minutes to arrive still ends signed in', async () => {
+  const email = 'new.sailor@test.example';
+  jest.useFakeTimers({ advanceTimers: true });
+  await act(() => auth.signUp(email, PASSWORD));
+  // The service's client forgets the sign-up after three minutes.
+  await act(() => jest.advanceTimersByTimeAsync(3 * 60_000));
+  jest.useRealTimers();
+  await act(() => auth.verifyUser(email, '123456'));
+  await userArrived(email);
+});
+
 test('the session comes back at the next start, and without a network too', async () => {
   await act(() => auth.signIn(BELLA, PASSWORD));
   await userArrived(BELLA);

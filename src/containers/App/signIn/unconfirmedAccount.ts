@@ -40,6 +40,7 @@ export const signInOrRemember: AuthOperations['signIn'] = async (username, passw
 export const signUpOrSignIn: AuthOperations['signUp'] = async (username, password, attributes) => {
   try {
     await service.signUp(username, password, { locale, ...attributes });
+    refused = { username, password };
     return true;
   } catch (error) {
     if (codeOf(error) !== 'UsernameExistsException') throw error;
@@ -56,7 +57,7 @@ export const signUpOrSignIn: AuthOperations['signUp'] = async (username, passwor
 /** The account is already confirmed: an earlier attempt worked but its response was lost. */
 const isConfirmed = ({ message }: Error) => /already confirmed|status is CONFIRMED/i.test(message);
 
-/** After a fresh sign-up the service signs in by itself, after a refused sign-in it does not. */
+/** For some minutes after a sign-up the service signs in by itself; otherwise the typed password does. */
 export const confirmAndSignIn: AuthOperations['verifyUser'] = async (username, code) => {
   let isSignedIn = false;
   const stopListening = service.on(({ event }) => {
