@@ -112,6 +112,25 @@ test('an account that was never confirmed is confirmed at its next sign-in', asy
   await expect(home(page)).toBeVisible();
 });
 
+test('an account that was never confirmed is confirmed before its password is reset', async ({
+  app,
+  page,
+}) => {
+  await app.open();
+  await page.getByTestId('email_button').click();
+  await page.getByText('Forgot Password?').click();
+  await page.getByTestId('email_input').fill('una.pending@test.example');
+  await page.getByTestId('reset_button').click();
+  await expect(page.getByText('An email was sent with a verification code.')).toBeVisible();
+  await page.getByTestId('code_input').fill('123456');
+  await page.getByTestId('verify_button').click();
+
+  await expect(page.getByTestId('code_error')).toHaveText(/account is confirmed/);
+  await page.getByText('Forgot Password?').click();
+  await page.getByTestId('reset_button').click();
+  await expect(page.getByText('Reset Password')).toBeVisible();
+});
+
 test('a forgotten password is replaced, and the new one signs in', async ({ app, page }) => {
   await app.open();
   await page.getByTestId('email_button').click();

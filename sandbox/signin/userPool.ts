@@ -128,7 +128,16 @@ function createOperations(accounts: Accounts): Record<string, (input: JsonRecord
       endRefreshTokens(ofAccessToken(input));
       return {};
     },
-    ForgotPassword: (input) => codeDelivery(known(input).email),
+    ForgotPassword(input) {
+      const { email, confirmed } = known(input);
+      if (!confirmed) {
+        throw new Refusal(
+          'InvalidParameterException',
+          'Cannot reset password for the user as there is no registered/verified email or phone_number',
+        );
+      }
+      return codeDelivery(email);
+    },
     ConfirmForgotPassword(input) {
       const account = known(input);
       checkCode(input);

@@ -21,6 +21,10 @@ export class SignInError extends Error {
   }
 }
 
+/** The service has answered, and said no. */
+export const isRefusal = (error: unknown) =>
+  error instanceof SignInError && REFUSAL.test(error.code);
+
 /** Nothing came back in time. */
 export const noAnswer = () => new SignInError('NoAnswer', NO_ANSWER);
 

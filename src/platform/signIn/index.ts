@@ -36,4 +36,10 @@ export const signIn: SignIn = {
 };
 
 export type * from './types';
-export { isNotAuthenticated, isOutdated, notAuthenticated, SignInError } from './SignInError';
+export {
+  isNotAuthenticated,
+  isOutdated,
+  isRefusal,
+  notAuthenticated,
+  SignInError,
+} from './SignInError';

@@ -23,6 +23,7 @@ export interface AuthOperations {
   socialSignIn(provider: string): Promise<void>;
   /** Never fails: what is not there stays undefined. */
   getUser(): Promise<{ user?: SignedInUser; session?: Session }>;
+  /** As `signIn` for an unconfirmed account. */
   forgotPassword(username: string): Promise<void>;
   forgotPasswordSubmit(username: string, code: string, newPassword: string): Promise<void>;
   verifyUser(username: string, code: string): Promise<void>;

@@ -101,11 +101,11 @@ test('a Google user signs in through the hosted page', async () => {
 
 test('a refused sign-in that waits for its code is completed with the typed password', async () => {
   const email = 'una.pending@test.example';
-  // Resending the code hits the rate limit.
+  // A code sent before is still valid.
   await sandbox.rule({
     target: 'ResendConfirmationCode',
     status: 400,
-    body: { __type: 'LimitExceededException', message: 'Attempt limit exceeded.' },
+    body: { __type: 'CodeDeliveryFailureException', message: 'Unable to deliver the message.' },
   });
   await act(() =>
     expect(auth.signIn(email, PASSWORD)).rejects.toMatchObject({
@@ -126,6 +126,14 @@ test('a sign-up whose code takes minutes to arrive still ends signed in', async 
   jest.useRealTimers();
   await act(() => auth.verifyUser(email, '123456'));
   await userArrived(email);
+});
+
+test('a confirmed account that cannot reset its password is told why', async () => {
+  const message =
+    'Cannot reset password for the user as there is no registered/verified email or phone_number';
+  const body = { __type: 'InvalidParameterException', message };
+  await sandbox.rule({ target: 'ForgotPassword', status: 400, body });
+  await act(() => expect(auth.forgotPassword(BELLA)).rejects.toThrow(message));
 });
 
 test('the session comes back at the next start, and without a network too', async () => {

@@ -4,7 +4,12 @@ import type { AuthOperations } from '@/store/session';
 import { AUTH_EVENT } from '@/store/slices/auth';
 import { sessionSettled } from '@/utils/http/currentSession';
 
-import { confirmAndSignIn, signInOrRemember, signUpOrSignIn } from './unconfirmedAccount';
+import {
+  confirmAndSignIn,
+  resetOrConfirm,
+  signInOrRemember,
+  signUpOrSignIn,
+} from './unconfirmedAccount';
 
 const getUser: AuthOperations['getUser'] = async () => {
   try {
@@ -22,7 +27,7 @@ export const authOperations: AuthOperations = {
   signOut: service.globalSignOut,
   socialSignIn: service.federatedSignIn,
   getUser,
-  forgotPassword: service.forgotPassword,
+  forgotPassword: resetOrConfirm,
   forgotPasswordSubmit: service.forgotPasswordSubmit,
   verifyUser: confirmAndSignIn,
   resendConfirmationCode: service.resendCode,

@@ -1,4 +1,4 @@
-import { isOutdated, signIn as service, SignInError } from '@/platform/signIn';
+import { isOutdated, isRefusal, signIn as service, SignInError } from '@/platform/signIn';
 import { ACCOUNT_CONFIRMED, CONFIRMED_ONLY, pageAfterRefusal } from '@/store/session';
 import type { AuthOperations } from '@/store/session';
 import { AUTH_EVENT } from '@/store/slices/auth';
@@ -15,8 +15,8 @@ const startVerification = async (email: string): Promise<void> => {
   try {
     await service.resendCode(email);
   } catch (error) {
-    // Rate-limited: the user can enter one of the codes that were sent recently.
-    if (codeOf(error) !== 'LimitExceededException') throw error;
+    // The user can enter one of the codes that were sent before.
+    if (!isRefusal(error) || isConfirmed(error as Error)) throw error;
   }
   service.report({ event: AUTH_EVENT.START_VERIFICATION, data: { email } });
 };
@@ -56,6 +56,20 @@ export const signUpOrSignIn: AuthOperations['signUp'] = async (username, passwor
 
 /** The account is already confirmed: an earlier attempt worked but its response was lost. */
 const isConfirmed = ({ message }: Error) => /already confirmed|status is CONFIRMED/i.test(message);
+
+/** For an account without a verified address the service refuses a reset: it is confirmed first. */
+export const resetOrConfirm: AuthOperations['forgotPassword'] = async (username) => {
+  try {
+    await service.forgotPassword(username);
+  } catch (error) {
+    const { message } = error as Error;
+    if (!message.includes('no registered/verified email')) throw error;
+    await startVerification(username).catch((refusal) => {
+      throw isConfirmed(refusal) ? error : refusal;
+    });
+    throw new SignInError('UserNotConfirmedException', message);
+  }
+};
 
 /** For some minutes after a sign-up the service signs in by itself; otherwise the typed password does. */
 export const confirmAndSignIn: AuthOperations['verifyUser'] = async (username, code) => {

@@ -3,7 +3,7 @@ import { View } from 'react-native';
 
 import { TapButton } from '@/components/buttons/TapButton';
 import { useOneAtATime } from '@/lib/useOneAtATime';
-import { useAuth } from '@/store/session';
+import { pageAfterRefusal, useAuth } from '@/store/session';
 import { FIREBASE_EVENTS, sendEvent } from '@/utils/analytics';
 
 import { EmailInput, useEmailField, type SharedEmail } from '../inputs/EmailInput';
@@ -29,6 +29,11 @@ export const ForgotPasswordForm = ({ handleSubmit, sharedEmail }: Props) => {
       await auth.forgotPassword(email.current);
       handleSubmit(PAGE_TYPES.CHANGE_PASSWORD);
     } catch (failure) {
+      const next = pageAfterRefusal((failure as { code?: string }).code);
+      if (next) {
+        handleSubmit(next);
+        return;
+      }
       setMessage(messageOf(failure));
       setIsLoading(false);
       recordFailure(failure);
