@@ -163,6 +163,9 @@ const signInWithPassword = async (username: string, password: string) => {
     options: { authFlowType: configured().authenticationFlowType },
   });
   if (isSignedIn) return;
+  if (nextStep.signInStep === 'RESET_PASSWORD') {
+    throw new SignInError(nextStep.signInStep, 'Please reset your password.');
+  }
   throw nextStep.signInStep === 'CONFIRM_SIGN_UP'
     ? new SignInError('UserNotConfirmedException', 'User is not confirmed.')
     : new SignInError(nextStep.signInStep, 'This account needs a further step to sign in.');

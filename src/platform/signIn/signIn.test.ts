@@ -111,6 +111,13 @@ test('a password that was changed without an answer counts as changed', async ()
   await expect(signIn.changePassword('Passw0rd1', 'Passw0rd2')).rejects.toThrow('Incorrect');
 });
 
+test('an account that has to reset its password is told so', async () => {
+  const body = { __type: 'PasswordResetRequiredException', message: 'Password reset required' };
+  await control('rules', { target: 'InitiateAuth', status: 400, body });
+  const signingIn = signIn.signIn('bella.buyer@test.example', 'Passw0rd1');
+  await expect(signingIn).rejects.toThrow('Please reset your password.');
+});
+
 test('a renewal whose answer stops half way ends, and the next one succeeds', async () => {
   const email = 'bella.buyer@test.example';
   await control('session', { email, lifetime: -60 });
