@@ -171,6 +171,16 @@ const signInWithPassword = async (username: string, password: string) => {
     : new SignInError(nextStep.signInStep, 'This account needs a further step to sign in.');
 };
 
+/** Whether this is the account's password. Leaves nobody signed in. */
+const isPassword = (username: string, password: string): Promise<boolean> =>
+  unlessOutdated(async () => {
+    await signInWithPassword(username, password);
+    await storedTokens.clearTokens();
+  }).then(
+    () => true,
+    () => false,
+  );
+
 /**
  * The new password of a change that got no response. If that change went through, a retry with the
  * old password is rejected, so the retry then tries this one.
@@ -271,13 +281,19 @@ export const service: SignInService = {
   },
 
   forgotPasswordSubmit: async (username, code, password) => {
+    const decision = decisions;
     try {
       await ask(() =>
         client.confirmResetPassword({ username, confirmationCode: code, newPassword: password }),
       );
     } catch (error) {
-      report({ event: 'forgotPasswordSubmit_failure', data: error });
-      throw error;
+      // An earlier request whose answer was lost may have used the code.
+      const isUsed =
+        lostAnswers() > 0 && error instanceof SignInError && error.code === 'ExpiredCodeException';
+      if (!isUsed || decision !== decisions || !(await isPassword(username, password))) {
+        report({ event: 'forgotPasswordSubmit_failure', data: error });
+        throw error;
+      }
     }
     report({ event: 'forgotPasswordSubmit' });
   },

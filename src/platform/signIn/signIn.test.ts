@@ -111,6 +111,30 @@ test('a password that was changed without an answer counts as changed', async ()
   await expect(signIn.changePassword('Passw0rd1', 'Passw0rd2')).rejects.toThrow('Incorrect');
 });
 
+test('a password that was reset without an answer counts as reset, and signs nobody in', async () => {
+  const email = 'bella.buyer@test.example';
+  const reset = () => signIn.forgotPasswordSubmit(email, '123456', 'Passw0rd2');
+  await control('rules', {
+    target: 'ConfirmForgotPassword',
+    skip: 1,
+    status: 400,
+    body: { __type: 'ExpiredCodeException', message: 'Invalid code provided.' },
+  });
+  losesAnswer = true;
+  await reset();
+  // Pressed again, as after a request that found no network at all.
+  await reset();
+  expect(names()).toEqual(['forgotPasswordSubmit', 'forgotPasswordSubmit']);
+  await expect(signIn.currentUser()).rejects.toThrow('The user is not authenticated');
+
+  losesAnswer = true;
+  const late = reset().catch(String);
+  await waitFor(() => expect(losesAnswer).toBe(false));
+  await signIn.signIn('sam.seller@test.example', 'Passw0rd1');
+  expect(await late).toContain('Invalid code');
+  expect((await signIn.currentUser()).claims.email).toBe('sam.seller@test.example');
+});
+
 test('an account that has to reset its password is told so', async () => {
   const body = { __type: 'PasswordResetRequiredException', message: 'Password reset required' };
   await control('rules', { target: 'InitiateAuth', status: 400, body });
