@@ -129,6 +129,14 @@ test('a new password counts once it is repeated as it stands', async ({ app, pag
   await page.getByTestId('current_password_input').fill(PASSWORD);
   await submit.click();
   await expect(page.getByText('The password was updated successfully')).toBeVisible();
+
+  const body = { __type: 'NotAuthorizedException', message: 'Access Token has been revoked' };
+  await app.control('POST', 'rules', { target: 'ChangePassword', status: 400, body });
+  await page.getByTestId('current_password_input').fill('NewPass123');
+  await page.getByTestId('new_password_input').fill('NewPass12');
+  await page.getByTestId('confirm_password_input').fill('NewPass12');
+  await submit.click();
+  await expect(page.getByText('Please Login Again')).toBeVisible();
 });
 
 test('an account is gone once the backend has deleted it, not before', async ({ app, page }) => {

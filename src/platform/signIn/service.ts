@@ -194,6 +194,10 @@ const changePassword = async (oldPassword: string, newPassword: string) => {
   } catch (error) {
     if (lostAnswers() > lostBefore) maybeChangedTo = newPassword;
     const isRefused = error instanceof SignInError && error.code === 'NotAuthorizedException';
+    // A wrong password is refused under the same name as an ended session.
+    if (isRefused && error.message.includes('Access Token')) {
+      report({ event: 'tokenRefresh_failure', data: error });
+    }
     if (!isRefused || maybeChangedTo !== newPassword) throw error;
     await ask(() => client.updatePassword({ oldPassword: newPassword, newPassword }));
   }
