@@ -13,6 +13,16 @@ export const checks: Checks = {
     await phone.see('Browse By Type');
   },
 
+  'an empty entry among the boats viewed last leaves Home open': async (phone) => {
+    await phone.open();
+    await phone.press('guest_button');
+    await phone.see('Browse By Type');
+    phone.end();
+    phone.kept().store['40316e8b-a94b-414f-9db0-af1deb347985:recents'] = '[null]';
+    await phone.open();
+    await phone.see('Browse By Type');
+  },
+
   'every module of the bundle loads, also those that a screen asks for late': async (phone) => {
     await phone.open();
     const errors = await phone.loadAll();
