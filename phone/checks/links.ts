@@ -29,6 +29,26 @@ export const checks: Checks = {
     }
   },
 
+  "an advertisement's link is credited with the boat that it opens": async (phone) => {
+    const link = 'https://www.quaymart.example/boat/2021-cobalt-r8-1002/?utm_source=';
+    await phone.open();
+    await phone.signIn('bella.buyer');
+    for (const source of ['running', 'started']) {
+      phone.log.calls.length = 0;
+      if (source === 'running') await phone.tell('url', { url: link + source });
+      else await phone.open({ link: link + source });
+      await phone.see('Boat Details');
+      await phone.rest();
+      const at = (name: string, text: string) =>
+        phone.log.calls.findIndex(
+          (call) => call.name.endsWith(name) && JSON.stringify(call.args).includes(text),
+        );
+      const credited = at('setDefaultEventParameters', source);
+      const shown = at('logEvent', 'boat details');
+      assert(credited >= 0 && credited < shown, `${source}: ${credited}, ${shown}`);
+    }
+  },
+
   "the link service's link starts the app at its boat, also when a sign-in comes first": async (
     phone,
   ) => {

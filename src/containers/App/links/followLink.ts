@@ -23,6 +23,9 @@ const REPEAT_MS = 1000;
 /** If the session is found expired this soon after a link, the link is followed again at sign-in. */
 const DOUBTFUL_MS = 60_000;
 
+/** A screen waits this long at most until its link is attributed. */
+const ATTRIBUTION_MS = 1000;
+
 const log = loggers.linking;
 
 const HANDLERS: Record<LinkType, (link: URL) => void> = {
@@ -42,12 +45,19 @@ const HANDLERS: Record<LinkType, (link: URL) => void> = {
 let last = { href: '', time: 0 };
 /** The last link that led to a screen. */
 let lastTarget = last;
+let attributed = Promise.resolve();
 
-const follow = (link: URL, type = linkTypeFromUrl(link)): void => {
+const follow = async (link: URL, type = linkTypeFromUrl(link)): Promise<void> => {
+  const own = { href: link.href, time: Date.now() };
+  last = own;
+  if (isNavigableUrl(link, type)) {
+    lastTarget = own;
+    await attributed;
+    // A newer link has come meanwhile.
+    if (lastTarget !== own) return;
+  }
   log.info(`[DeepLink Phase 4 - Dispatch] Dispatching to handler: ${type} | url: ${link.href}`);
   HANDLERS[type](link);
-  last = { href: link.href, time: Date.now() };
-  if (isNavigableUrl(link, type)) lastTarget = last;
 };
 
 /** Whether the link leads to a screen. Screens are for those who are signed in, guests included. */
@@ -59,14 +69,14 @@ export const isNavigableUrl = (link: URL, type = linkTypeFromUrl(link)): boolean
  * Takes in every link that reaches the app. One that leads to a screen waits until there are
  * screens. Never fails.
  */
-export const handleOpenUrl = (
+export const handleOpenUrl = async (
   {
     url,
     source = 'marketing service',
     isAnswer = false,
   }: { url: string; source?: string; isAnswer?: boolean },
   params?: ReferringParams,
-): void => {
+): Promise<void> => {
   if (isSignInReturn(url)) {
     log.info('[DeepLink] Back from the sign-in pages:', url.split(/[?#]/)[0]);
     return;
@@ -81,7 +91,10 @@ export const handleOpenUrl = (
       log.info(`[DeepLink Phase 2 - Classify] UNRESOLVED, ends here | url: ${href}`);
       return;
     }
-    void processAttribution(href, params);
+    attributed = Promise.race([
+      processAttribution(href, params),
+      new Promise<void>((resolve) => setTimeout(resolve, ATTRIBUTION_MS)),
+    ]);
 
     if (!isInsideApp() && isNavigableUrl(link, type)) {
       log.info(`[DeepLink Phase 5 - Deferred] Storing pending deep link | url: ${href}`);
@@ -89,7 +102,7 @@ export const handleOpenUrl = (
     } else if (href === last.href && Date.now() - last.time < REPEAT_MS) {
       log.info(`[DeepLink Phase 2 - Classify] DUPLICATE skipped | url: ${href}`);
     } else {
-      follow(link, type);
+      await follow(link, type);
     }
   } catch (error) {
     log.error('Failed to handle open URL', error);
@@ -105,7 +118,7 @@ export const keepLinkForSignIn = (): void => {
 };
 
 /** The first navigation after a sign-in: to where the waiting link leads, else home. */
-export const followPendingLink = (): void => {
+export const followPendingLink = async (): Promise<void> => {
   const { pendingDeepLinkUrl } = store.getState().auth;
   if (!pendingDeepLinkUrl) {
     goHome();
@@ -116,7 +129,7 @@ export const followPendingLink = (): void => {
   );
   store.dispatch(clearPendingDeepLink());
   try {
-    follow(parseLink(pendingDeepLinkUrl));
+    await follow(parseLink(pendingDeepLinkUrl));
   } catch (error) {
     log.error('[DEFERRED NAV] Failed:', error);
     goHome();

@@ -2,6 +2,7 @@ import { renderHook } from '@testing-library/react-native';
 
 import { navigationRef } from '@/navigation';
 import { clipboard } from '@/platform/clipboard';
+import { keyValueStore } from '@/platform/keyValueStore';
 import { setting } from '@/platform/settings';
 import { testDoor } from '@/platform/testDoor';
 import { store } from '@/store';
@@ -77,8 +78,8 @@ test.each([
   [`${SITE}/constructor/`, ['HomeTab']],
   // Only our own web site's loan pages open in the in-app browser.
   ['https://loans.example/boat-loans/apply/', ['HomeTab']],
-])('%s leads to its page', (url, page) => {
-  handleOpenUrl({ url });
+])('%s leads to its page', async (url, page) => {
+  await handleOpenUrl({ url });
   expect(destination()).toEqual(page);
 });
 
@@ -103,8 +104,8 @@ test.each([
       hullShape: 'Deep V',
     },
   ],
-])('%s opens its search', (url, search) => {
-  handleOpenUrl({ url });
+])('%s opens its search', async (url, search) => {
+  await handleOpenUrl({ url });
   expect(destination()).toEqual(['ResultsTab']);
   expect(store.getState().search.queryParams).toMatchObject({
     sort: 'recommended-desc',
@@ -116,27 +117,38 @@ test.each([
   [`${SITE}/boats/condition-new/`, 'US'],
   [`${SITE}/boats/country-CA/`, 'CA'],
   ['quaymart://results?make=scout', undefined],
-])('the search of %s has the country %s', (url, country) => {
-  handleOpenUrl({ url });
+])('the search of %s has the country %s', async (url, country) => {
+  await handleOpenUrl({ url });
   expect(store.getState().search.queryParams.country).toBe(country);
 });
 
-test('a link ends the question whether a guest wants to sign up', () => {
+test('a link ends the question whether a guest wants to sign up', async () => {
   store.dispatch(promptGuestSignup(true));
-  handleOpenUrl({ url: 'quaymart://open' });
+  await handleOpenUrl({ url: 'quaymart://open' });
   expect(store.getState().app.promptSignUp).toBe(true);
-  handleOpenUrl({ url: 'quaymart://messages' });
+  await handleOpenUrl({ url: 'quaymart://messages' });
   expect(store.getState().app.promptSignUp).toBe(false);
 });
 
-test('a link that comes twice within a second navigates once', () => {
-  handleOpenUrl({ url: BOAT });
-  handleOpenUrl({ url: BOAT });
+test('a link that comes twice within a second navigates once', async () => {
+  await Promise.all([handleOpenUrl({ url: BOAT }), handleOpenUrl({ url: BOAT })]);
   expect(resetRoot).toHaveBeenCalledTimes(1);
   const clock = jest.spyOn(Date, 'now').mockReturnValue(Date.now() + 1500);
-  handleOpenUrl({ url: BOAT });
+  await handleOpenUrl({ url: BOAT });
   clock.mockRestore();
   expect(resetRoot).toHaveBeenCalledTimes(2);
+});
+
+test('a link waits no longer than a second for its attribution', async () => {
+  jest.useFakeTimers();
+  const store = jest.spyOn(keyValueStore, 'getItem').mockReturnValue(new Promise(() => {}));
+  void handleOpenUrl({ url: 'quaymart://selling' });
+  await jest.advanceTimersByTimeAsync(900);
+  expect(resetRoot).not.toHaveBeenCalled();
+  await jest.advanceTimersByTimeAsync(100);
+  expect(destination()).toEqual(['SellTab']);
+  store.mockRestore();
+  jest.useRealTimers();
 });
 
 test('a marketing link that the service hands back is not given to it again', () => {
@@ -151,12 +163,12 @@ test('a marketing link that the service hands back is not given to it again', ()
   expect(asked()).toBe(2);
 });
 
-test('signed out, a link to a screen waits, through the end of an expired session too', () => {
+test('signed out, a link to a screen waits, through the end of an expired session too', async () => {
   isInside = false;
   handleOpenUrl({ url: BOAT });
   expect(resetRoot).not.toHaveBeenCalled();
   store.dispatch(logoutUserSuccess());
-  followPendingLink();
+  await followPendingLink();
   expect(destination()).toEqual(['singlelisting', '1002']);
   expect(pending()).toBeNull();
 });

@@ -30,7 +30,7 @@ export const useAuthenticatedNavigation = (): void => {
     const attempt = () => {
       if (!navigationRef.isReady() || (isHandled.current && !getPendingLink())) return;
       isHandled.current = true;
-      followPendingLink();
+      void followPendingLink();
     };
     const stop = navigationRef.addListener('state', attempt);
     attempt();

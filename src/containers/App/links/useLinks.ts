@@ -50,7 +50,7 @@ const onOpenComplete: OpenCallbacks['onOpenComplete'] = ({ error, params }) => {
   const target = params.$canonical_url ?? params.$android_url ?? params.$desktop_url;
   if (!isText(target)) return;
   void takeLinkFromClipboard();
-  handleOpenUrl({ url: target, source: 'Branch onOpenComplete' }, params);
+  void handleOpenUrl({ url: target, source: 'Branch onOpenComplete' }, params);
 };
 
 const onOpenStart: OpenCallbacks['onOpenStart'] = ({ uri }) => {
@@ -74,11 +74,11 @@ const getInitialBranchLink = async (): Promise<string | undefined> => {
 
 const followLaunchLink = async (): Promise<void> => {
   const launchLink = await links.getLaunchLink();
-  if (launchLink) handleOpenUrl({ url: launchLink, source: 'Linking.getInitialURL' });
+  if (launchLink) void handleOpenUrl({ url: launchLink, source: 'Linking.getInitialURL' });
 
   const url = await getInitialBranchLink();
   const isTaken = isInsideApp() || store.getState().auth.pendingDeepLinkUrl !== null;
-  if (url && !isTaken) handleOpenUrl({ url, source: 'getInitialBranchLink' });
+  if (url && !isTaken) void handleOpenUrl({ url, source: 'getInitialBranchLink' });
 };
 
 /** Takes in the links that open the app, and those that reach it while it runs. */
