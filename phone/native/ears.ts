@@ -1,7 +1,7 @@
 /** What Android's screen reader says, after React Native's `ReactAccessibilityDelegate`. */
 import type { Box } from '../layout.ts';
 import { within } from './eyes.ts';
-import { type Node, type Props, boxOf, isField, shown, viewOf } from './views.ts';
+import { type Node, type Props, boxOf, isField, onCommit, shown, viewOf } from './views.ts';
 
 interface State {
   busy?: boolean;
@@ -153,3 +153,22 @@ export const misheard = () => {
     return words === former?.words && !isLabel ? [`says twice: ${words}`] : [];
   });
 };
+
+const liveTexts = new Map<number, string>();
+const announcements: string[] = [];
+/** Texts only: React Native flattens most views, and a flattened live view announces nothing. */
+const listenTo = (node: Node) => {
+  const { tag, type } = viewOf(node).family;
+  const { accessibilityLiveRegion = 'none' } = propsOf(node);
+  if (type === 'RCTText' && accessibilityLiveRegion !== 'none') {
+    const text = rawText(node);
+    const former = liveTexts.get(tag);
+    if (text && former !== undefined && text !== former) announcements.push(text);
+    liveTexts.set(tag, text);
+  }
+  within(node).forEach(listenTo);
+};
+onCommit(() => shown().forEach(listenTo));
+
+/** What it has said by itself since last asked: live texts that changed, not those that are new. */
+export const announced = () => announcements.splice(0);
