@@ -46,8 +46,9 @@ export const Card = memo(function Card({
   route,
   flexible = false,
 }: CardProps) {
-  const { id } = boat;
+  const { id, make, model, year } = boat;
   if (!id) return null;
+  const price = typeof boat.price === 'string' ? boat.price : '';
 
   const handlePress = () => {
     navigate(SCREENS.SINGLE_LISTING, { boatId: String(id), location, listingType: LISTING_TYPE });
@@ -63,6 +64,7 @@ export const Card = memo(function Card({
       <TouchableOpacity
         testID={`${snakeCase(location)}_card`}
         accessibilityRole="button"
+        accessibilityLabel={[make, model, year, price].filter(Boolean).join(' ')}
         activeOpacity={0.8}
         onPress={handlePress}
       >
@@ -74,7 +76,7 @@ export const Card = memo(function Card({
           recyclingKey={`carousel-${id}-${iteration}`}
         />
         <Text allowFontScaling={false} numberOfLines={1} ellipsizeMode="tail" style={styles.title}>
-          {`${boat.make ?? ''} ${boat.year ?? ''}`}
+          {`${make ?? ''} ${year ?? ''}`}
         </Text>
         <Text
           testID={`${snakeCase(location)}_boat_price`}
@@ -82,7 +84,7 @@ export const Card = memo(function Card({
           numberOfLines={1}
           style={styles.price}
         >
-          {typeof boat.price === 'string' ? boat.price : ''}
+          {price}
         </Text>
       </TouchableOpacity>
     </View>
