@@ -30,6 +30,7 @@ export const PullUpSheet = ({ top, children, ...options }: Props) => {
           testID="boat_details_handle"
           role="button"
           accessibilityLabel="Boat Details"
+          aria-expanded={sheet.isScrollable}
           disabled={!options.isEnabled}
           hitSlop={{ top: 12, bottom: 12 }}
           onPress={sheet.toggle}
