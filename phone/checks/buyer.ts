@@ -56,6 +56,8 @@ export const checks: Checks = {
   'a screen reader tells each thing once, with its value or state': async (phone) => {
     await phone.open();
     await phone.press('guest_button');
+    await phone.see('Sea Ray 2019');
+    const home = await phone.spoken();
     await phone.press('search_tab');
     await phone.press('results_filter_button');
     await phone.see('Use current location');
@@ -65,8 +67,9 @@ export const checks: Checks = {
     await phone.press('Sail');
     await phone.press('Sloop');
     await phone.see('Racer');
-    const said = [...filters, ...(await phone.spoken())];
+    const said = [...home, ...filters, ...(await phone.spoken())];
     const wanted = [
+      'Sea Ray Sundancer 320 2019 $125,000, button',
       'checked, Use current location, switch',
       'distance, 200 Miles, slider',
       'Category & Type, Any, Edit, button',
@@ -76,6 +79,22 @@ export const checks: Checks = {
     ];
     const missing = wanted.filter((line) => !said.includes(line));
     assert(missing.length === 0, `${missing} is not among ${said}`);
+  },
+
+  'a screen reader announces how many boats were found, and each error once': async (phone) => {
+    await phone.open({ flags: { enableNewContactForm: 'false' } });
+    await phone.press('guest_button');
+    await phone.press('search_tab');
+    await phone.press('2019 Sea Ray Sundancer 320');
+    await phone.press('message_button');
+    await phone.press('contact_seller_button');
+    await phone.see('Email field is required');
+    for (const typed of ['g', 'gu', 'gus']) await phone.type('email_input', typed);
+    await phone.see('Email format is invalid');
+    assert.match(
+      (await phone.announced()).join(', '),
+      /^\d+ results, Name field is required, Email field is required, Email format is invalid$/,
+    );
   },
 
   'a photo from the camera finds boats': async (phone) => {

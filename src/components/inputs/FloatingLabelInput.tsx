@@ -99,6 +99,7 @@ export const FloatingLabelInput = ({
       {!!errorMessage && (
         <Caption
           testID="form-input-error"
+          accessibilityLiveRegion="polite"
           color="red"
           fontSize="xsMinus"
           fontWeight="normal"

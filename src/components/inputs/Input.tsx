@@ -77,7 +77,7 @@ export const Input = memo(function Input({
         />
       </View>
       {showInlineError && !!error && wasTried && (
-        <Text aria-live="polite" style={styles.inlineErrorText}>
+        <Text accessibilityLiveRegion="polite" style={styles.inlineErrorText}>
           {error}
         </Text>
       )}

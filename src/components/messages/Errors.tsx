@@ -22,7 +22,7 @@ export const Errors = ({ show, message, style, textStyle, imageTintColor }: Prop
             !
           </Text>
         </View>
-        <Text aria-live="polite" style={[styles.message, textStyle]}>
+        <Text accessibilityLiveRegion="polite" style={[styles.message, textStyle]}>
           {message}
         </Text>
       </>

@@ -15,7 +15,7 @@ export const SlowNotice = () => {
   const isSlow = useIsSlow(true);
   return (
     isSlow && (
-      <Text role="alert" style={styles.text}>
+      <Text role="alert" accessibilityLiveRegion="polite" style={styles.text}>
         This takes longer than usual. Please wait a little more.
       </Text>
     )

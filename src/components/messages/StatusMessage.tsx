@@ -3,7 +3,7 @@ import { StyleSheet, View, type TextProps, type ViewProps } from 'react-native';
 import { icons } from '../icons';
 import { Text } from '../texts/Text';
 
-interface Props {
+interface Props extends Pick<TextProps, 'accessibilityLiveRegion'> {
   message?: string;
   error?: boolean;
   show?: boolean;
@@ -19,13 +19,16 @@ export const StatusMessage = ({
   style,
   textStyle,
   testID,
+  accessibilityLiveRegion,
 }: Props) => {
   if (!show) return null;
   const Mark = error ? icons.Error : icons.CheckCircle;
   return (
     <View testID={testID} style={[styles.row, style]}>
       <Mark width={16} height={16} />
-      <Text style={[styles.message, textStyle]}>{message}</Text>
+      <Text accessibilityLiveRegion={accessibilityLiveRegion} style={[styles.message, textStyle]}>
+        {message}
+      </Text>
     </View>
   );
 };

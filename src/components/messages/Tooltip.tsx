@@ -51,27 +51,29 @@ export const Tooltip = ({ isVisible, onClose, content, color, testID, children }
         {children}
       </View>
       <OptimisedModal visible={isVisible} transparent animationType="fade" onRequestClose={onClose}>
-        <Pressable style={StyleSheet.absoluteFill} accessibilityLabel="Close" onPress={onClose} />
-        <View
-          testID={testID}
-          pointerEvents="none"
-          onLayout={({ nativeEvent }) => setBubbleWidth(nativeEvent.layout.width)}
-          style={[
-            styles.bubble,
-            {
-              left,
-              bottom: windowHeight - top + ARROW,
-              maxWidth: windowWidth - 2 * EDGE,
-              backgroundColor: color,
-              opacity: isPlaced ? 1 : 0,
-            },
-          ]}
-        >
-          {content}
+        {/* Without a label: a screen reader starts here, and reads the content. */}
+        <Pressable style={StyleSheet.absoluteFill} onPress={onClose}>
           <View
-            style={[styles.arrow, { left: centre - left - ARROW / 2, backgroundColor: color }]}
-          />
-        </View>
+            testID={testID}
+            pointerEvents="none"
+            onLayout={({ nativeEvent }) => setBubbleWidth(nativeEvent.layout.width)}
+            style={[
+              styles.bubble,
+              {
+                left,
+                bottom: windowHeight - top + ARROW,
+                maxWidth: windowWidth - 2 * EDGE,
+                backgroundColor: color,
+                opacity: isPlaced ? 1 : 0,
+              },
+            ]}
+          >
+            {content}
+            <View
+              style={[styles.arrow, { left: centre - left - ARROW / 2, backgroundColor: color }]}
+            />
+          </View>
+        </Pressable>
       </OptimisedModal>
     </>
   );

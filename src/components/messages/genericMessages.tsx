@@ -22,9 +22,11 @@ const MessageTemplate = ({
   containerStyles,
   textStyles,
 }: MessageTemplateProps) => (
-  <View testID={testID} role="alert" aria-live="polite" style={[styles.row, containerStyles]}>
+  <View testID={testID} role="alert" style={[styles.row, containerStyles]}>
     {icon}
-    <Text style={[styles.message, textStyles]}>{message}</Text>
+    <Text accessibilityLiveRegion="polite" style={[styles.message, textStyles]}>
+      {message}
+    </Text>
   </View>
 );
 

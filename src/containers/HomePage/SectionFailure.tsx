@@ -24,7 +24,11 @@ export const SectionFailure = ({ what, retry }: Props) => {
 
   return (
     <View style={styles.failure}>
-      <Text role="alert" style={styles.text}>{`${what} could not be loaded.`}</Text>
+      <Text
+        role="alert"
+        accessibilityLiveRegion="polite"
+        style={styles.text}
+      >{`${what} could not be loaded.`}</Text>
       <Button variant="secondary" text="Try again" handlePress={() => void retry()} />
     </View>
   );

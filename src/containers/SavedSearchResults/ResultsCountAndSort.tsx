@@ -22,7 +22,10 @@ export const ResultsCountAndSort = ({ isLoading, count, currentSort, onPressSort
     <View testID={`${TEST_ID}-title`}>
       {isLoading && <ActivityIndicator size="small" color="#139AF4" />}
       {!isLoading && count !== undefined && (
-        <DecorativeText style={styles.count}>{`${count} results`}</DecorativeText>
+        <DecorativeText
+          accessibilityLiveRegion="polite"
+          style={styles.count}
+        >{`${count} results`}</DecorativeText>
       )}
     </View>
     {onPressSort && (

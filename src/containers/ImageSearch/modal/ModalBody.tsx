@@ -33,7 +33,9 @@ const ModalError = ({ message }: { message: string }) => (
     <View style={styles.errorBadge}>
       <icons.ErrorIcon size={32} />
     </View>
-    <Text style={styles.message}>{message}</Text>
+    <Text accessibilityLiveRegion="polite" style={styles.message}>
+      {message}
+    </Text>
   </View>
 );
 

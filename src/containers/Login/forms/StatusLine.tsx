@@ -27,8 +27,8 @@ export const recordFailure = (failure: unknown): void => {
 
 /** Keeps the room for one line free, so that nothing moves when there is something to tell. */
 export const StatusLine = ({ testID, ...status }: FormStatus & { testID: string }) => (
-  <View role="alert" aria-live="polite" style={styles.line}>
-    <StatusMessage testID={testID} {...status} />
+  <View role="alert" style={styles.line}>
+    <StatusMessage testID={testID} accessibilityLiveRegion="polite" {...status} />
   </View>
 );
 

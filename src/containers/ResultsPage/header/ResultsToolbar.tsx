@@ -24,7 +24,12 @@ export const ResultsToolbar = ({ count, isLoading, onPressSave, onPressSort }: P
           <ActivityIndicator size="small" color={action} style={styles.loader} />
         ) : (
           count !== undefined && (
-            <Text testID="results_title" numberOfLines={1} style={styles.title}>
+            <Text
+              testID="results_title"
+              accessibilityLiveRegion="polite"
+              numberOfLines={1}
+              style={styles.title}
+            >
               {`${count.toLocaleString('en-US')} results`}
             </Text>
           )

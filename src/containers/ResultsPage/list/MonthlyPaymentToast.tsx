@@ -47,7 +47,7 @@ interface Props {
 export const MonthlyPaymentToast = ({ isVisible, term, apr, onClose }: Props) => (
   <BottomToast isVisible={isVisible} onClose={onClose} timeToHide={TOAST_DURATION}>
     <View style={styles.bar}>
-      <Text style={styles.text}>
+      <Text accessibilityLiveRegion="polite" style={styles.text}>
         {`Estimated monthly payment based on a ${term} month loan at ${apr} APR.`}
       </Text>
       <Pressable
