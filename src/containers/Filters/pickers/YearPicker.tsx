@@ -17,14 +17,16 @@ interface Props {
 
 const YearList = ({ name, label, value, years, onPick }: Props) => {
   const styles = useStyles(createStyles);
+  const selected = years.includes(value) ? value : years[0];
   return (
     <View style={styles.frame}>
       <Picker
         testID={`${name}_year_picker`}
-        accessibilityLabel={label}
+        // On Android a label takes the place of the value.
+        accessibilityLabel={`${label}, ${selected}`}
         mode="dialog"
         prompt={label}
-        selectedValue={years.includes(value) ? value : years[0]}
+        selectedValue={selected}
         onValueChange={onPick}
         style={styles.picker}
       >
