@@ -23,6 +23,7 @@ export const InboxMessageItem = memo(function InboxMessageItem({
   const { boatImageUrl, friendlyName, lastMessageText, lastMessageTimestamp } = conversation;
   const isUnread = checkIsUnread(conversation);
   const weight = isUnread && styles.bold;
+  const name = getConversationContactDisplayName(conversation);
 
   return (
     <Pressable
@@ -37,8 +38,13 @@ export const InboxMessageItem = memo(function InboxMessageItem({
       />
       <View style={rowStyles.texts}>
         <View style={rowStyles.header}>
-          <Text testID="inbox-message-name" numberOfLines={1} style={[styles.name, weight]}>
-            {getConversationContactDisplayName(conversation)}
+          <Text
+            testID="inbox-message-name"
+            accessibilityLabel={isUnread ? `Unread, ${name}` : undefined}
+            numberOfLines={1}
+            style={[styles.name, weight]}
+          >
+            {name}
           </Text>
           <Text style={styles.line}>{formatInboxDate(lastMessageTimestamp)}</Text>
         </View>
