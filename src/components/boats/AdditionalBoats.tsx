@@ -112,6 +112,7 @@ export const AdditionalBoats = memo(function AdditionalBoats(props: AdditionalBo
     <TouchableOpacity
       testID="view-more-button"
       accessibilityRole="button"
+      accessibilityLabel={`View All, ${title}`}
       onPress={onPressViewMore}
       style={styles.viewAll}
     >

@@ -6,21 +6,18 @@ import { Tooltip } from '../messages/Tooltip';
 import { PressableImage } from '../pictures/PressableImage';
 
 import { Text } from '../texts/Text';
-import {
-  PAYMENT_MARK_LABEL,
-  usePaymentTooltip,
-  type BoatMonthlyPaymentProps,
-} from './usePaymentTooltip';
+import { usePaymentTooltip, type BoatMonthlyPaymentProps } from './usePaymentTooltip';
 
 /** The monthly payment in the older design; a press shows the loan terms in a tooltip. */
 export const BoatMonthlyPayment = (props: BoatMonthlyPaymentProps) => {
-  const { isOpen, handleClose, handlePress, line, explanation } = usePaymentTooltip(props);
+  const { isOpen, handleClose, handlePress, markLabel, line, explanation } =
+    usePaymentTooltip(props);
   const info = (
     <PressableImage
       source={images.info}
       imageStyle={styles.icon}
       style={styles.iconSpace}
-      accessibilityLabel={PAYMENT_MARK_LABEL}
+      accessibilityLabel={markLabel}
       onPress={handlePress}
     />
   );

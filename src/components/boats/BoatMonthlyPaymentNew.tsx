@@ -5,17 +5,14 @@ import { ThemedText, useStyles, useTheme, type Theme } from '@/theme';
 import { icons } from '../icons';
 import { Tooltip } from '../messages/Tooltip';
 
-import {
-  PAYMENT_MARK_LABEL,
-  usePaymentTooltip,
-  type BoatMonthlyPaymentProps,
-} from './usePaymentTooltip';
+import { usePaymentTooltip, type BoatMonthlyPaymentProps } from './usePaymentTooltip';
 
 /** The monthly payment; a press shows the loan terms in a tooltip. */
 export const BoatMonthlyPaymentNew = (props: BoatMonthlyPaymentProps) => {
   const { colors } = useTheme();
   const styles = useStyles(createStyles);
-  const { isOpen, handleClose, handlePress, line, explanation } = usePaymentTooltip(props);
+  const { isOpen, handleClose, handlePress, markLabel, line, explanation } =
+    usePaymentTooltip(props);
   const onDark = colors.button.text.primary.default;
 
   return (
@@ -46,7 +43,7 @@ export const BoatMonthlyPaymentNew = (props: BoatMonthlyPaymentProps) => {
         <Pressable
           testID="pressable-image"
           role="button"
-          accessibilityLabel={PAYMENT_MARK_LABEL}
+          accessibilityLabel={markLabel}
           hitSlop={14}
           onPress={handlePress}
           style={styles.icon}

@@ -61,6 +61,7 @@ const Results = ({ search, onPress }: Pick<Props, 'search' | 'onPress'>) => {
   }
   return (
     <AdditionalBoats
+      title={search.name || UNNAMED}
       data={data ?? []}
       isLoading={!data}
       isSavedSearch
