@@ -39,7 +39,11 @@ FiltersHeader.RightAction = function RightAction(action: ActionProps) {
 };
 
 FiltersHeader.ActionText = function ActionText({ text }: { text: string }) {
-  return <Text style={useStyles(createStyles).actionText}>{text}</Text>;
+  return (
+    <Text maxFontSizeMultiplier={1.5} style={useStyles(createStyles).actionText}>
+      {text}
+    </Text>
+  );
 };
 
 FiltersHeader.Title = function HeaderTitle({ text }: { text: string }) {

@@ -127,6 +127,7 @@ const styles = StyleSheet.create({
     right: 0,
     bottom: 0,
     left: 0,
+    maxHeight: '100%',
     borderTopLeftRadius: 25,
     borderTopRightRadius: 25,
     backgroundColor: legacyColors.loginBackgroundColor,

@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
+import { ScrollView, StyleSheet, TouchableOpacity, View, type ViewProps } from 'react-native';
 
 import { Text } from '@/components/texts/Text';
 import {
@@ -79,13 +79,13 @@ export const LoginPanel = ({ style }: { style: ViewProps['style'] }) => {
   const guestIn = useGuestSignIn();
 
   return (
-    <View testID="login-panel" style={[styles.panel, style]}>
+    <ScrollView testID="login-panel" contentContainerStyle={[styles.panel, style]}>
       <View style={styles.backdrop} />
       <TextIntro />
       <LoginSocial handleEmail={() => navigate(SCREENS.LOGIN)} />
       <GuestLogin guestIn={guestIn} />
       <Terms handlePress={() => navigate(SCREENS.TERMS)} />
-    </View>
+    </ScrollView>
   );
 };
 

@@ -28,6 +28,7 @@ export const ResultsToolbar = ({ count, isLoading, onPressSave, onPressSort }: P
               testID="results_title"
               accessibilityLiveRegion="polite"
               numberOfLines={1}
+              maxFontSizeMultiplier={1.2}
               style={styles.title}
             >
               {`${count.toLocaleString('en-US')} results`}
@@ -44,7 +45,9 @@ export const ResultsToolbar = ({ count, isLoading, onPressSave, onPressSort }: P
         style={[styles.button, !onPressSave && styles.waiting]}
       >
         <icons.BookmarkIcon width={9} height={12} color={action} />
-        <Text style={styles.buttonText}>Save Search</Text>
+        <Text maxFontSizeMultiplier={1.2} style={styles.buttonText}>
+          Save Search
+        </Text>
       </TouchableOpacity>
       <TouchableOpacity
         testID="results_sort_button"
@@ -54,7 +57,9 @@ export const ResultsToolbar = ({ count, isLoading, onPressSave, onPressSort }: P
         style={styles.button}
       >
         <icons.SortSearchIcon size={12} color={action} />
-        <Text style={styles.buttonText}>Sort</Text>
+        <Text maxFontSizeMultiplier={1.2} style={styles.buttonText}>
+          Sort
+        </Text>
       </TouchableOpacity>
     </View>
   );
