@@ -3,6 +3,7 @@ import assert from 'node:assert/strict';
 import type { Checks, Phone } from '../phone.ts';
 
 const PREFIX = '40316e8b-a94b-414f-9db0-af1deb347985:';
+const SAFE_RECORD = '40316e8b-a94b-414f-9db0-af1deb347985_auth';
 
 export const signOut = async (phone: Phone) => {
   await phone.press('My Account');
@@ -22,6 +23,45 @@ export const checks: Checks = {
     await phone.open();
     await phone.press('my_boats_tab');
     await phone.see('Saved\nSearches');
+  },
+
+  'a sign-in with Google goes on when the phone has ended the app behind the browser': async (
+    phone,
+  ) => {
+    const redeemed = () => phone.log.requests.filter((request) => /oauth2.token/.test(request));
+    const linkBack = async () => {
+      await phone.press('google_button');
+      await phone.rest();
+      const { headers } = await fetch(`${phone.page()}&answer=continue`, { redirect: 'manual' });
+      return headers.get('location')!;
+    };
+    await phone.open();
+    const link = await linkBack();
+    await phone.open({ link: link.replace('state=', 'state=x') });
+    await phone.see('Continue as Guest');
+    assert.deepEqual(redeemed(), []);
+
+    await phone.open({ link: await linkBack() });
+    await phone.see('Browse By Type');
+    await phone.open({ link });
+    await phone.press('my_boats_tab');
+    await phone.see('Saved\nSearches');
+    assert.equal(redeemed().length, 1);
+  },
+
+  'an account that an earlier version kept in the plain store stays signed in': async (phone) => {
+    await phone.open();
+    await phone.signIn('bella.buyer');
+    await phone.rest();
+    const { store, secrets } = await phone.kept();
+    store[`${PREFIX}auth`] = secrets[SAFE_RECORD]!;
+    for (const key of Object.keys(secrets)) delete secrets[key];
+    for (let starts = 0; starts < 2; starts++) {
+      await phone.open();
+      await phone.press('my_boats_tab');
+      await phone.see('2021 Cobalt R8');
+      assert.equal((await phone.kept()).store[`${PREFIX}auth`], undefined);
+    }
   },
 
   // Any crash report fails a check, also one about an account without listings.

@@ -1,5 +1,7 @@
 import { on, report } from './channel';
+import { resumeFederatedSignIn } from './resumeFederatedSignIn';
 import { service } from './service';
+import { adoptTokens } from './tokenStorage';
 import type { SignIn, SignInConfig } from './types';
 
 let config: SignInConfig | undefined;
@@ -31,6 +33,14 @@ export const signIn: SignIn = {
   dropLocalSession: () => running().dropLocalSession(),
   currentUser: () => running().currentUser(),
   currentSession: () => running().currentSession(),
+  resumeFederatedSignIn: (link) => {
+    running();
+    return resumeFederatedSignIn(link);
+  },
+  adoptTokens: (tokens) => {
+    running();
+    return adoptTokens(tokens);
+  },
   on,
   report,
 };

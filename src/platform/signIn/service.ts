@@ -37,7 +37,7 @@ const LONGEST_WAIT = 2000;
 ConsoleLogger.LOG_LEVEL = 'ERROR';
 
 let config: SignInConfig | undefined;
-const configured = () => {
+export const configured = () => {
   if (!config) throw new SignInError('NotConfigured', 'The sign-in service is not configured');
   return config;
 };
@@ -77,7 +77,7 @@ const ask = async <T>(operation: () => Promise<T>): Promise<T> => {
   }
 };
 
-const storedUser = async (): Promise<SignedInUser> => {
+export const storedUser = async (): Promise<SignedInUser> => {
   const tokens = await storedTokens.loadTokens();
   if (!tokens?.idToken) throw notAuthenticated();
   const { idToken, accessToken, refreshToken = '', username } = tokens;
@@ -120,7 +120,7 @@ const dropLocalSession = async () => {
 };
 
 /** Runs a sign-in step; throws `outdated` if the user has cancelled or replaced it meanwhile. */
-const unlessOutdated = async <T>(step: () => Promise<T>): Promise<T> => {
+export const unlessOutdated = async <T>(step: () => Promise<T>): Promise<T> => {
   decide();
   const decision = decisions;
   const isLatest = () => decision === decisions;

@@ -226,4 +226,31 @@ describe('the hosted page', () => {
     await signIn.federatedSignIn('Google');
     expect(names()).toEqual([]);
   });
+
+  test('a link that starts the app signs in once, never over a later user, and may be refused', async () => {
+    await control('hosted', { mode: 'auto' });
+    /** As far as the link back, which the app did not live to see. */
+    const linkBack = async () => {
+      browse.mockClear();
+      browse.mockReturnValueOnce(new Promise(() => {}));
+      void signIn.federatedSignIn('Google');
+      await waitFor(() => expect(browse).toHaveBeenCalled());
+      const page = await fetch(browse.mock.calls[0]![0], { redirect: 'manual' });
+      return page.headers.get('location')!;
+    };
+    const refused = await linkBack();
+    await control('rules', { path: '/oauth2/token', times: 1, status: 400, body: {} });
+    await expect(signIn.resumeFederatedSignIn(refused)).rejects.toThrow();
+    await signIn.resumeFederatedSignIn(refused);
+    expect(names()).toEqual([]);
+
+    const late = await linkBack();
+    await signIn.signIn('bella.buyer@test.example', 'Passw0rd1');
+    await signIn.resumeFederatedSignIn(late);
+    expect((await signIn.currentUser()).claims.email).toBe('bella.buyer@test.example');
+
+    await signIn.resumeFederatedSignIn(await linkBack());
+    expect(names()).toEqual(['signIn', 'signIn']);
+    expect((await signIn.currentUser()).claims.email).toBe('gil.google@test.example');
+  });
 });

@@ -8,10 +8,13 @@ export interface IdTokenClaims {
   exp?: number;
 }
 
-export interface Session {
+export interface Tokens {
   idToken: string;
   accessToken: string;
   refreshToken: string;
+}
+
+export interface Session extends Tokens {
   claims: IdTokenClaims;
 }
 
@@ -78,6 +81,10 @@ export interface SignInService {
 }
 
 export interface SignIn extends SignInService {
+  /** Finishes a federated sign-in when the link back from its page had to start the app anew. */
+  resumeFederatedSignIn(link: string): Promise<void>;
+  /** Takes over the tokens of an earlier version of the app, unless there are others already. */
+  adoptTokens(tokens: Tokens): Promise<void>;
   on(listener: (event: SignInEvent) => void): () => void;
   report(event: SignInEvent): void;
 }

@@ -1,8 +1,10 @@
+import { shouldReachEndpoint } from '@/constants/providers';
 import { STORAGE_KEY_PREFIX } from '@/constants/storage';
 import { reportFailure } from '@/lib/reportFailure';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { secureStore } from '@/platform/secureStore';
 import { safeKey } from '@/platform/secureStore/safeKey';
+import { signIn } from '@/platform/signIn';
 import { loggers } from '@/utils/logging';
 import type { AuthUserRecord, SessionUser } from '@/utils/session';
 
@@ -34,6 +36,10 @@ const moveToSecureStore = async (): Promise<string | null> => {
   if (text) {
     await secureStore.setItem(SECURE_KEY, text);
     await keyValueStore.removeItem(PLAIN_KEY);
+    const { provider, idToken, authToken, refreshToken }: AuthUserRecord = JSON.parse(text);
+    if (shouldReachEndpoint(provider)) {
+      await signIn.adoptTokens({ idToken, accessToken: authToken, refreshToken });
+    }
   }
   return text;
 };

@@ -1,6 +1,8 @@
 import { useQueryClient } from '@tanstack/react-query';
 import { useEffect, useState, type PropsWithChildren } from 'react';
 
+import { OAUTH_PATHS } from '@/constants/providers';
+import { links } from '@/platform/links';
 import { signIn } from '@/platform/signIn';
 import { useAppDispatch, useHasAccount } from '@/store/hooks';
 import { AuthContext } from '@/store/session';
@@ -22,6 +24,14 @@ export const AuthProvider = ({ children }: PropsWithChildren) => {
     () => signIn.on((event) => void dispatch(handleAuthEvent(event, queryClient))),
     [dispatch, queryClient],
   );
+  useEffect(() => {
+    const resume = async () => {
+      const link = await links.getLaunchLink();
+      if (link?.startsWith(OAUTH_PATHS.LOGIN)) await signIn.resumeFederatedSignIn(link);
+    };
+    // After a failure the user is where the app starts, and can sign in again.
+    resume().catch(() => {});
+  }, []);
 
   return (
     <AuthContext.Provider value={authOperations}>
