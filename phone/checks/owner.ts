@@ -110,7 +110,7 @@ export const checks: Checks = {
   'a push that is pressed during a slow save opens after it': async (phone) => {
     await openEditor(phone);
     await phone.type('Price', '119000');
-    await phone.sandbox('rules', { method: 'PATCH', delay: 11_000 });
+    await phone.sandbox('rules', { method: 'PATCH', delay: 14_000 });
     await phone.press('Save');
     await phone.see(
       'This takes longer than usual. You can cancel: your changes stay here, but may already be saved.',
