@@ -119,11 +119,17 @@ test('the header leaves and returns with the finger', async ({ app, page }) => {
   await expect(searchBar).toBeInViewport();
 
   // So does the same one when its boats are loaded anew.
+  await expect(chip(page, 'Sail')).toBeVisible();
+  await expect(page.getByTestId('boat_result_card_0')).toBeVisible();
   await drag(700, 400);
   await expect(searchBar).not.toBeInViewport();
   await page.clock.setSystemTime(Date.now() + 2 * 60_000);
   await openTab(page, 'Home');
+  const answer = page.waitForResponse(/search\/boat/);
   await page.getByTestId('sailboats_button').click();
+  await (await answer).finished();
+  // It would leave within 0.6 s.
+  await page.waitForTimeout(1000);
   await expect(searchBar).toBeInViewport();
 });
 

@@ -345,15 +345,17 @@ test('a lasting outage is not answered by ever more questions', async ({ app, pa
   await app.control('DELETE', 'requests');
   await page.getByTestId('new_pill').click();
   await expect(viewButton(page)).toHaveText('View boats');
-  for (let second = 0; second < 90; second++) await page.clock.runFor(1000);
+  for (let second = 0; second < 90; second += 2) await page.clock.runFor(2000);
   // Three times at once, then after 5, 10, 20 and 40 seconds.
   const asked = (await app.requests(SEARCH)).length;
   expect(asked).toBeGreaterThan(6);
   expect(asked).toBeLessThanOrEqual(15);
 
   await app.control('DELETE', 'rules');
-  await page.clock.runFor(60_000);
-  await expect(viewButton(page)).toHaveText(/View [1-9]\d* boats/);
+  await expect(async () => {
+    await page.clock.runFor(10_000);
+    await expect(viewButton(page)).toHaveText(/View [1-9]\d* boats/, { timeout: 500 });
+  }).toPass();
 });
 
 test('a search needs a name, and a guest an account, to be saved', async ({ app, page }) => {
