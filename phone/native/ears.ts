@@ -1,7 +1,7 @@
 /** What Android's screen reader says, after React Native's `ReactAccessibilityDelegate`. */
 import type { Box } from '../layout.ts';
 import { within } from './eyes.ts';
-import { type Node, type Props, boxOf, isField, onCommit, shown, viewOf } from './views.ts';
+import { type Node, type Props, boxOf, isField, onChange, shown, viewOf } from './views.ts';
 
 interface State {
   busy?: boolean;
@@ -162,13 +162,12 @@ const listenTo = (node: Node) => {
   const { accessibilityLiveRegion = 'none' } = propsOf(node);
   if (type === 'RCTText' && accessibilityLiveRegion !== 'none') {
     const text = rawText(node);
-    const former = liveTexts.get(tag);
-    if (text && former !== undefined && text !== former) announcements.push(text);
+    if (text && text !== liveTexts.get(tag)) announcements.push(text);
     liveTexts.set(tag, text);
   }
   within(node).forEach(listenTo);
 };
-onCommit(() => shown().forEach(listenTo));
+onChange(() => shown().forEach(listenTo));
 
-/** What it has said by itself since last asked: live texts that changed, not those that are new. */
+/** What it has said by itself since last asked: live texts that appeared or changed. */
 export const announced = () => announcements.splice(0);
