@@ -8,13 +8,8 @@ const START = `    val isFromRecentApps =
       setIntent(android.content.Intent(android.content.Intent.ACTION_MAIN))
     }`;
 
-const ARRIVAL = `  /** A sign-in redirect: its code is of use only to the running app. */
-  private fun isSignInReturn(intent: android.content.Intent) =
-    intent.data?.host?.startsWith("oauth_") == true
-
-  override fun onNewIntent(intent: android.content.Intent) {
+const ARRIVAL = `  override fun onNewIntent(intent: android.content.Intent) {
     super.onNewIntent(intent)
-    if (isSignInReturn(intent)) return
     setIntent(intent)
   }`;
 

@@ -38,10 +38,14 @@ export const withLinkAttribution: ConfigPlugin<{ key: string }> = (config, { key
       mod.modResults.contents,
       'link-attribution-session',
       /class MainActivity : /,
-      `  override fun onStart() {
+      `  /** It carries a code for the app alone: the SDK reads no link that is marked as used. */
+  private fun isSignInReturn(intent: android.content.Intent) =
+    intent.data?.host?.startsWith("oauth_") == true
+
+  override fun onStart() {
     super.onStart()
-    if (isSignInReturn(intent)) setIntent(android.content.Intent())
-    ${MODULE}.initSession(intent.data, this)
+    if (isSignInReturn(intent)) intent.putExtra("branch_used", true)
+    ${MODULE}.initSession(if (isSignInReturn(intent)) null else intent.data, this)
   }
 
   // The SDK reads the link whenever the activity resumes, and marks only http(s) links as used.
@@ -54,7 +58,8 @@ export const withLinkAttribution: ConfigPlugin<{ key: string }> = (config, { key
       session,
       'link-attribution-links',
       /^ {4}setIntent\(intent\)/,
-      `    ${MODULE}.onNewIntent(intent)`,
+      `    if (isSignInReturn(intent)) intent.putExtra("branch_used", true)
+    else ${MODULE}.onNewIntent(intent)`,
     );
     return mod;
   });

@@ -183,6 +183,9 @@ const checkProject = async (title: string, settings: Record<string, string>) => 
   if (activityCode.includes('initSession(') && !activityCode.includes('"branch_used", true')) {
     faults.add(`Project ${title}: the link service gets the same link at each return to the app`);
   }
+  if (/isSignInReturn\(intent\)\) (return|setIntent)/.test(activityCode)) {
+    faults.add(`Project ${title}: a sign-in that has to start the app anew is lost`);
+  }
   await checkManifest(packages);
   console.log(
     `Project ${title}: generated, with ${packages.length} packages; their manifests and build` +
