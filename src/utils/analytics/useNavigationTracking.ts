@@ -20,17 +20,14 @@ function currentVisit(): Visit | undefined {
     : undefined;
 }
 
-/** Parameters that a page clears by itself, once it has done what they ask for. */
-const REQUESTS = ['nlpPending', 'openFilters'];
-
-/** A parameter that is gone makes no new page. */
-const isNewPage = ({ page, params }: Visit, previous?: Visit) =>
+/** What a page is asked to do once makes no new page, and neither does a parameter that is gone. */
+const isNewPage = (
+  { page, params: { nlpPending, openFilters, ...params } }: Visit,
+  previous?: Visit,
+) =>
   page !== previous?.page ||
-  Object.keys(params).some(
-    (name) =>
-      !REQUESTS.includes(name) &&
-      params[name] !== undefined &&
-      !isEqual(params[name], previous.params[name]),
+  Object.entries(params).some(
+    ([name, value]) => value !== undefined && !isEqual(value, previous.params[name]),
   );
 
 function createTracker() {
