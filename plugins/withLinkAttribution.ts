@@ -38,7 +38,7 @@ export const withLinkAttribution: ConfigPlugin<{ key: string }> = (config, { key
       mod.modResults.contents,
       'link-attribution-session',
       /class MainActivity : /,
-      `  /** It carries a code for the app alone: the SDK reads no link that is marked as used. */
+      `  /** Such a link carries a code for the app alone. The SDK ignores a link marked as used. */
   private fun isSignInReturn(intent: android.content.Intent) =
     intent.data?.host?.startsWith("oauth_") == true
 

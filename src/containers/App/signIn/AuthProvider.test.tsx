@@ -128,12 +128,19 @@ test('a sign-up whose code takes minutes to arrive still ends signed in', async 
   await userArrived(email);
 });
 
-test('a confirmed account that cannot reset its password is told why', async () => {
+test('a refused reset opens the code page only for an account that waits for its code', async () => {
+  const code = 'UserNotFoundException';
+  await act(() =>
+    expect(auth.forgotPassword('nobody@test.example')).rejects.toMatchObject({ code }),
+  );
+
   const message =
     'Cannot reset password for the user as there is no registered/verified email or phone_number';
   const body = { __type: 'InvalidParameterException', message };
   await sandbox.rule({ target: 'ForgotPassword', status: 400, body });
-  await act(() => expect(auth.forgotPassword(BELLA)).rejects.toThrow(message));
+  await act(() =>
+    expect(auth.forgotPassword(BELLA)).rejects.toMatchObject({ code: body.__type, message }),
+  );
 });
 
 test('the session comes back at the next start, and without a network too', async () => {
