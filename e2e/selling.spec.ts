@@ -242,6 +242,25 @@ test('edits outlive a session that the server ends during a save', async ({ app,
   expect(await save(app)).toMatchObject({ price: 118000, description: '<p>All new.</p>' });
 });
 
+test('edits that have arrived after all do not come back over newer details', async ({
+  app,
+  page,
+}) => {
+  await openEditor(app);
+  await box(page, 'Price').fill('118,000');
+  const email = 'sam.seller@test.example';
+  await app.control('POST', 'session', { email, expire: true, revoke: true });
+  await button(page, 'Save').click();
+  await page.getByText('Log In', { exact: true }).click();
+  await signIn(page, email);
+  await showListings(app);
+  await store(app, { price: { amount: 118_000 } });
+  await button(page, 'Edit').click();
+  await expect(box(page, 'Price')).toHaveValue('118,000');
+  await returnAfter(app, { price: { amount: 117_000 } });
+  await expect(box(page, 'Price')).toHaveValue('117,000');
+});
+
 test('a save that arrives without an answer, or late, shows on the card', async ({ app, page }) => {
   const card = page.getByTestId('listing-card-1001');
   const saveInVain = async (price: string, send: (route: Route) => Promise<void>) => {

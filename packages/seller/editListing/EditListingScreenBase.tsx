@@ -59,14 +59,14 @@ interface Props {
 }
 
 /** Changes a listing, section by section. */
-export const EditListingScreenBase = ({ values, ...props }: Props) => {
-  const [opened, setOpened] = useState(values);
+export const EditListingScreenBase = ({ values, edits, ...props }: Props) => {
+  const [opened, setOpened] = useState<Pick<Props, 'values' | 'edits'>>({ values, edits });
   const [isInUse, setIsInUse] = useState(false);
-  if (!isInUse && values !== opened) setOpened(values);
+  if (!isInUse && values !== opened.values) setOpened({ values });
   // By a new key, because the description's editor reads its text only on mount.
   return (
     <SetInUse value={setIsInUse}>
-      <ListingForm key={JSON.stringify(opened)} values={opened} {...props} />
+      <ListingForm key={JSON.stringify(opened.values)} {...opened} {...props} />
     </SetInUse>
   );
 };
