@@ -128,6 +128,7 @@ const styles = StyleSheet.create({
     bottom: 0,
     left: 0,
     maxHeight: '100%',
+    overflow: 'hidden',
     borderTopLeftRadius: 25,
     borderTopRightRadius: 25,
     backgroundColor: legacyColors.loginBackgroundColor,

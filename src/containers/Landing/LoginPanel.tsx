@@ -94,9 +94,6 @@ const styles = StyleSheet.create({
     width: '100%',
     alignItems: 'center',
     padding: 20,
-    borderTopLeftRadius: 25,
-    borderTopRightRadius: 25,
-    overflow: 'hidden',
   },
   backdrop: {
     ...StyleSheet.absoluteFill,
