@@ -227,16 +227,22 @@ test('a photo without an original stays when its replacement does not arrive', a
   expect((await save(app)).photos).toEqual(live);
 });
 
-test('edits outlive a session that the server ends during a save', async ({ app, page }) => {
-  await openEditor(app);
-  await box(page, 'Price').fill('118,000');
-  await page.locator('[contenteditable=true]').fill('All new.');
+/** Ends in the list of listings, signed in again. */
+const loseSessionInSave = async (app: App) => {
+  const { page } = app;
   const email = 'sam.seller@test.example';
   await app.control('POST', 'session', { email, expire: true, revoke: true });
   await button(page, 'Save').click();
   await page.getByText('Log In', { exact: true }).click();
   await signIn(page, email);
   await showListings(app);
+};
+
+test('edits outlive a session that the server ends during a save', async ({ app, page }) => {
+  await openEditor(app);
+  await box(page, 'Price').fill('118,000');
+  await page.locator('[contenteditable=true]').fill('All new.');
+  await loseSessionInSave(app);
   await button(page, 'Edit').click();
   await expect(box(page, 'Price')).toHaveValue('118,000');
   expect(await save(app)).toMatchObject({ price: 118000, description: '<p>All new.</p>' });
@@ -248,12 +254,7 @@ test('edits that have arrived after all do not come back over newer details', as
 }) => {
   await openEditor(app);
   await box(page, 'Price').fill('118,000');
-  const email = 'sam.seller@test.example';
-  await app.control('POST', 'session', { email, expire: true, revoke: true });
-  await button(page, 'Save').click();
-  await page.getByText('Log In', { exact: true }).click();
-  await signIn(page, email);
-  await showListings(app);
+  await loseSessionInSave(app);
   await store(app, { price: { amount: 118_000 } });
   await button(page, 'Edit').click();
   await expect(box(page, 'Price')).toHaveValue('118,000');

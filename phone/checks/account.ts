@@ -2,7 +2,7 @@ import assert from 'node:assert/strict';
 
 import type { Checks, Phone } from '../phone.ts';
 
-const PREFIX = '40316e8b-a94b-414f-9db0-af1deb347985:';
+export const PREFIX = '40316e8b-a94b-414f-9db0-af1deb347985:';
 const SAFE_RECORD = '40316e8b-a94b-414f-9db0-af1deb347985_auth';
 
 export const signOut = async (phone: Phone) => {

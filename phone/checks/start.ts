@@ -1,6 +1,7 @@
 import assert from 'node:assert/strict';
 
 import type { Checks } from '../phone.ts';
+import { PREFIX } from './account.ts';
 
 /** Expected errors, of modules that need React Native's developer tools or its older renderer. */
 const NEVER_LOADED =
@@ -18,7 +19,7 @@ export const checks: Checks = {
     await phone.press('guest_button');
     await phone.see('Browse By Type');
     phone.end();
-    phone.kept().store['40316e8b-a94b-414f-9db0-af1deb347985:recents'] = '[null]';
+    phone.kept().store[`${PREFIX}recents`] = '[null]';
     await phone.open();
     await phone.see('Browse By Type');
   },
