@@ -102,6 +102,34 @@ test('a list that is opened after a minute begins anew; coming back to one loads
   expect(await pagesAskedFor(app)).toEqual(['1']);
 });
 
+test('in the morning an open list has the boats of now, before it goes on; in vain it keeps its own', async ({
+  app,
+  page,
+}) => {
+  await openResults(app);
+  await expect(countOf(page)).toHaveText('25 results');
+  const comeBackAfter = async (hours: number) => {
+    await app.emit('appState', 'background');
+    await page.clock.setSystemTime(Date.now() + hours * 3_600_000);
+    await app.emit('appState', 'active');
+  };
+  await app.control('POST', 'rules', { path: SEARCH, status: 500 });
+  await comeBackAfter(12);
+  await scrollTo(page, page.getByText('Try Again?'));
+
+  await app.control('POST', 'reset', { generated: 75 });
+  await page.getByText('Try Again?').click();
+  await expect(countOf(page)).toHaveText('100 results');
+
+  await app.control('POST', 'reset', { generated: 175 });
+  const renew = await app.holdBack(`**${SEARCH}*`);
+  await comeBackAfter(24);
+  await scrollTo(page, page.getByTestId('loading_skeleton'));
+  renew();
+  await expect(countOf(page)).toHaveText('200 results');
+  await expect(page.getByTestId('loading_skeleton')).not.toBeInViewport();
+});
+
 test('boats are drawn while a finger still scrolls', async ({ app, page }) => {
   await openResults(app);
   await expect(card(page, 0)).toBeVisible();

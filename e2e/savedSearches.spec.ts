@@ -95,6 +95,18 @@ test('an edited search is saved once and shows at once; "Cancel" asks first', as
   expect(asked.query).not.toContain('condition');
 });
 
+test('a look into the editor leaves the list where it was', async ({ app, page }) => {
+  await app.control('POST', 'reset', { generated: 600 });
+  await open(app, '8');
+  const list = page.getByTestId('saved-search-results-list');
+  const offset = () => list.evaluate(({ scrollTop }) => scrollTop);
+  await list.evaluate((element) => element.scrollBy(0, 900));
+  await page.getByTestId('header_action_button').click();
+  await page.getByTestId('cancel_button').click();
+  await expect(page.getByTestId('search-page-modal')).toHaveCount(0);
+  expect(await offset()).toBe(900);
+});
+
 test('a change that the backend refuses is said so and taken back', async ({ app, page }) => {
   await app.control('POST', 'rules', { path: ONE_SAVED, status: 500, delay: 3000, body: {} });
   await open(app, '8');

@@ -1,4 +1,5 @@
 /** @jest-environment ./jest/sandboxEnvironment.js */
+import { focusManager } from '@tanstack/react-query';
 import { act, renderHook, waitFor } from '@testing-library/react-native';
 import type { PropsWithChildren } from 'react';
 
@@ -118,22 +119,30 @@ test('a rate that comes while more boats are on their way adds payments to all o
   );
 });
 
-test('a list that one comes back to is not loaded anew; after a minute it begins with its first page', async () => {
+test('a list is renewed after a minute a page; a search that is begun again after one, by its first page', async () => {
   jest.useFakeTimers({ advanceTimers: true });
   const { result, rerender } = await ask();
   await waitFor(() => expect(result.current.list.isSuccess).toBe(true));
   await act(() => result.current.list.fetchNextPage());
-  const pagesAfter = async (seconds: number) => {
-    await act(() => jest.advanceTimersByTimeAsync(90_000));
-    await rerender({ ...ARGS, searchQuery: { city: 'Stuart' } });
+  const pagesAskedFor = async (seconds: number, happens: () => Promise<unknown>) => {
     await act(() => jest.advanceTimersByTimeAsync(seconds * 1000));
     await sandbox.forgetRequests();
-    await rerender(ARGS);
+    await happens();
+    expect(result.current.list.data?.pages).toHaveLength(2);
     await waitFor(() => expect(result.current.list.isFetching).toBe(false));
-    return [result.current.list.data?.pages.length, (await queries()).length];
+    return (await queries()).map((query) => query.get('page'));
   };
-  expect(await pagesAfter(20)).toEqual([2, 0]);
-  expect(await pagesAfter(70)).toEqual([1, 1]);
+  const comeBack = () =>
+    act(async () => {
+      focusManager.setFocused(false);
+      focusManager.setFocused(true);
+    });
+  const beginAgain = () => rerender({ ...ARGS, searchQuery: { ...ARGS.searchQuery } });
+  expect(await pagesAskedFor(90, comeBack)).toEqual([]);
+  expect(await pagesAskedFor(40, comeBack)).toEqual(['1', '2']);
+  expect(await pagesAskedFor(50, beginAgain)).toEqual([]);
+  expect(await pagesAskedFor(20, beginAgain)).toEqual(['1']);
+  expect(result.current.list.data?.pages).toHaveLength(1);
   jest.useRealTimers();
 });
 

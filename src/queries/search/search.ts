@@ -6,7 +6,7 @@ import {
   type UseInfiniteQueryOptions,
 } from '@tanstack/react-query';
 import isEqual from 'fast-deep-equal';
-import { useEffect, useRef } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 
 import { PAGE_SIZE } from '@/constants/searchParams';
 import { store } from '@/store';
@@ -49,7 +49,7 @@ const fetchPage = async (args: SearchArgs, page: number): Promise<SearchResultsP
     page === 1 && isAdbutlerEnabled,
   );
   if (results.error === undefined) {
-    return addPayments({ ...results, loadedAt: Date.now() }, getRate(store.getState()));
+    return addPayments(results, getRate(store.getState()));
   }
   const { error, failure: cause } = results;
   LOGGER.error(ERROR_MESSAGE_FAILED_TO_FETCH_RESULTS, new Error(error, { cause }));
@@ -84,10 +84,8 @@ export const searchQueryOptions = {
     queryFn: ({ pageParam }) => fetchPage(args, pageParam),
     initialPageParam: 1,
     getNextPageParam: getNextPage,
-    // The pages are never fetched anew, because that takes a request for each, with its ads. They are
-    // dropped a minute after somebody has last looked at them, or when an old list is opened.
-    staleTime: Infinity,
-    gcTime: ONE_MINUTE,
+    // A refetch takes a request for each page, so a long list stays fresh for longer.
+    staleTime: ({ state }) => ONE_MINUTE * (state.data?.pages.length ?? 1),
     // The client already repeats an answer 503.
     retry: retryUpTo(RETRIES),
     // Keep the results while refetching the same search, as when a setting loads late.
@@ -101,8 +99,6 @@ export type UseSearchArgs<Data = SearchPages> = SearchOverrides<Data> & {
   searchQuery: SearchArgs['params'];
   routeNameForTracking: string;
   isSavedSearch?: boolean;
-  /** Changes whenever the list is opened; one that is older than a minute then begins anew. */
-  opening?: number;
 };
 
 /** The results of a search, page by page. */
@@ -110,12 +106,12 @@ export const useSearch = <Data = SearchPages>({
   searchQuery,
   routeNameForTracking,
   isSavedSearch = false,
-  opening,
   ...overrides
 }: UseSearchArgs<Data>) => {
   const { isParameterEnabled } = useRemoteConfigContext();
   const client = useQueryClient();
   const rate = useAppSelector(getRate);
+  const { enabled } = overrides;
 
   const args: SearchArgs = {
     params: searchQuery,
@@ -123,19 +119,19 @@ export const useSearch = <Data = SearchPages>({
     isAdbutlerEnabled: isParameterEnabled(FeatureFlagNames.ENABLE_ADBUTLER),
     isSavedSearch,
   };
+  const begin = useEffectEvent(() => {
+    const options = searchQueryOptions.search(args);
+    client.infiniteQuery({ ...options, staleTime: ONE_MINUTE, pages: 1 }).catch(() => {});
+  });
+  // Before `useInfiniteQuery`, which would load all pages of an old list.
+  useEffect(() => {
+    if (enabled !== false) begin();
+  }, [searchQuery, enabled]);
   const query = useInfiniteQuery(
     searchQueryOptions.search(args, overrides as SearchOverrides<Data>),
   );
   const { data } = query;
 
-  const queryKey = searchKeys.search(args);
-  const opened = useRef<number>(undefined);
-  useEffect(() => {
-    if (overrides.enabled === false || opened.current === opening) return;
-    opened.current = opening;
-    const { loadedAt = Infinity } = client.getQueryData<SearchPages>(queryKey)?.pages[0] ?? {};
-    if (Date.now() - loadedAt > ONE_MINUTE) void client.resetQueries({ queryKey, exact: true });
-  });
   // Also when `data` changes: a page fetched as the rate arrived restores the unpriced pages.
   useEffect(() => void priceFormerResults(client, rate), [client, rate, data]);
   return query;

@@ -9,7 +9,6 @@ export type SearchResultsPage = {
   spotlightAds: SpotlightAd[];
   /** How many listings the whole search finds. */
   count: number;
-  loadedAt?: number;
   /** The financing rate of the payments, once it is known. */
   rate?: number;
   /** Only on a page that could not be fetched. */

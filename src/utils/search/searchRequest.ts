@@ -59,7 +59,8 @@ export const makeQuery = ({
 }: {
   search: { queryParams?: SearchQueryParams | null; useCurrentLocation?: boolean | null };
   settings: Units;
-  location: DeviceLocation;
+  /** Only needed for a search around the user. */
+  location?: DeviceLocation;
 }): SearchApiQuery => {
   const { rangeParams, nonRangeParams } = groupParamsByType(queryParams ?? {});
   const query: SearchApiQuery = joinRanges(rangeParams);
@@ -76,6 +77,7 @@ export const makeQuery = ({
     currency: DEFAULT_CURRENCY,
     ...(!hasZip &&
       useCurrentLocation &&
+      location &&
       hasPosition(location) && { lat: String(location.lat), lon: String(location.long) }),
   };
 };

@@ -25,7 +25,7 @@ interface SearchResultsListProps {
   sponsoredData?: readonly ListingSummary[];
   spotlightAds?: readonly SpotlightAd[];
   /** Another search begins at the top of the list. */
-  searchId?: string;
+  searchId?: number;
   isInitialLoading?: boolean;
   isLoadingNextPage?: boolean;
   isRefetching?: boolean;

@@ -30,7 +30,9 @@ export const useSearchQuery = (): { query: SearchApiQuery; isNLPResolving: boole
   const isNLPResolving = usePendingPrompt();
 
   const settings = useAppSelector((state) => state.settings.settings);
-  const location = useAppSelector(({ app }) => app.permissions.location);
+  const location = useAppSelector(({ app }) =>
+    useCurrentLocation ? app.permissions.location : undefined,
+  );
 
   const query = useMemo(
     () => ({

@@ -1,7 +1,6 @@
-import { useCallback, useEffect, useMemo, useRef } from 'react';
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import { useSearch, useSponsoredBoats, useSpotlightAdBoats } from '@/queries/search';
-import { useAppSelector } from '@/store/hooks';
 import {
   ACTION_TYPE,
   DETAILED_PAGE,
@@ -11,6 +10,7 @@ import {
   SourceComponents,
   SourcePages,
 } from '@/utils/analytics';
+import type { SearchApiQuery } from '@/utils/search/searchRequest';
 
 import { useResultsRoute } from './useResultsRoute';
 import { useSearchQuery } from './useSearchQuery';
@@ -60,21 +60,27 @@ const useNLPSearchAnalytics = ({
   }, [isLoading, count, searchTerm]);
 };
 
+/** Changes with each search that is begun or applied, also when it is the same one again. */
+const useSearchId = (query: SearchApiQuery) => {
+  const [latest, setLatest] = useState({ query, id: 0 });
+  if (latest.query !== query) setLatest({ query, id: latest.id + 1 });
+  return latest.id;
+};
+
 /** The search of a results screen with all that the screen shows of it. */
 export const useSearchResults = ({ isReady = true } = {}) => {
   const { name, params, isSavedSearch } = useResultsRoute();
   const { query, isNLPResolving } = useSearchQuery();
-  const opening = useAppSelector(({ search }) => (isSavedSearch ? 0 : search.beginnings));
   const args = {
     searchQuery: query,
     routeNameForTracking: isSavedSearch ? `SearchResults/${params.savedsearchid}` : name,
     enabled: isReady && !isNLPResolving,
-    opening,
   };
 
   // The list of a saved search comes without promoted boats: a request of their own brings them.
-  const { data, error, isPending, isRefetching, isFetchingNextPage, hasNextPage, fetchNextPage } =
-    useSearch({ ...args, isSavedSearch });
+  const list = useSearch({ ...args, isSavedSearch });
+  const { data, error, isPending, isFetching, isRefetching, isRefetchError } = list;
+  const { hasNextPage, fetchNextPage, refetch } = list;
   const { data: sponsoredBoats } = useSponsoredBoats(args);
   const { data: spotlightAds } = useSpotlightAdBoats(args);
 
@@ -84,14 +90,17 @@ export const useSearchResults = ({ isReady = true } = {}) => {
   useNLPSearchAnalytics({ isLoading: isInitialLoading, count });
 
   const records = useMemo(() => data?.pages.flatMap((page) => page.records) ?? [], [data]);
-  const getNextPage = useCallback(() => {
-    if (!isFetchingNextPage) void fetchNextPage();
-  }, [isFetchingNextPage, fetchNextPage]);
+  const isOutdated = isRefetching || isRefetchError;
+  const getNextPage = useCallback(async () => {
+    // A further page would end a renewal that is under way, and old boats would count as new.
+    if (isOutdated && (await refetch({ cancelRefetch: false })).isError) return;
+    await fetchNextPage({ cancelRefetch: false });
+  }, [isOutdated, refetch, fetchNextPage]);
   const handleEndReached = useCallback(() => {
-    if (hasNextPage) getNextPage();
+    if (hasNextPage) void getNextPage();
   }, [hasNextPage, getNextPage]);
 
-  const searchId = useMemo(() => JSON.stringify(query), [query]);
+  const searchId = useSearchId(query);
   return {
     query,
     searchId,
@@ -108,7 +117,7 @@ export const useSearchResults = ({ isReady = true } = {}) => {
       searchId,
       isInitialLoading,
       isRefetching,
-      isLoadingNextPage: isFetchingNextPage,
+      isLoadingNextPage: isFetching && (hasNextPage || error !== null),
       nextPageError: error?.message,
       onEndReached: handleEndReached,
       onRetryNextPage: getNextPage,

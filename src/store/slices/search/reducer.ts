@@ -45,6 +45,10 @@ const removeFeatureCode = (params: SearchBodyParams, key: string): SearchBodyPar
 const withoutBodyParam = (params: SearchBodyParams, key: string): SearchBodyParams =>
   removeFeatureCode(params, key) ?? (Object.hasOwn(params, key) ? without(params, key) : params);
 
+/** A search that is shown again stays the same object, and its list where it was. */
+const keepEqual = <Value>(former: Value, value: Value): Value =>
+  isEqual(former, value) ? former : value;
+
 type SearchAction =
   | ReturnType<(typeof creators)[keyof typeof creators]>
   | { type: 'LOGOUT_USER_SUCCESS' }
@@ -103,7 +107,6 @@ const begun = (
   searchTerm: '',
   nlpAppliedFields: [],
   keptSearch: null,
-  beginnings: state.beginnings + 1,
   ...search,
   useCurrentLocation:
     search.useCurrentLocation ?? (namesPlace(search.queryParams) ? false : state.startsNearUser),
@@ -164,10 +167,8 @@ export const searchReducer = createReducer<SearchSliceState, SearchAction>(initi
     return { ...state, useCurrentLocation, startsNearUser };
   },
   KEEP_SEARCH: (state) => ({ ...state, keptSearch: kept(state) }),
-  RESTORE_SEARCH: (state) => ({
-    ...begun(state, state.keptSearch ?? { queryParams: { ...DEFAULT_SEARCH_PARAMS } }),
-    beginnings: state.beginnings,
-  }),
+  RESTORE_SEARCH: (state) =>
+    begun(state, state.keptSearch ?? { queryParams: { ...DEFAULT_SEARCH_PARAMS } }),
   FORGET_KEPT_SEARCH: (state) => ({ ...state, keptSearch: null }),
   SET_BODY_PARAMS: (state, { data: { bodyParams } }) =>
     refined(state, { bodyParams: bodyParams ?? {} }),
@@ -190,8 +191,8 @@ export const searchReducer = createReducer<SearchSliceState, SearchAction>(initi
   SET_TYPE_CLASSES: (state, { data }) => ({ ...state, typeClasses: data }),
   SET_SAVED_SEARCHES_PARAMS: (state, { data }) => ({
     ...state,
-    savedSearchesQueryParams: data.query,
-    savedSearchesBodyParams: data.bodyParams,
+    savedSearchesQueryParams: keepEqual(state.savedSearchesQueryParams, data.query),
+    savedSearchesBodyParams: keepEqual(state.savedSearchesBodyParams, data.bodyParams),
     savedSearchesUseCurrentLocation: data.useCurrentLocation,
     savedSearchName: data.name,
     savedSearchId: data.id,

@@ -29,8 +29,6 @@ export type SearchSliceState = Status &
     /** Whether a new search that names no place is around the user; null while nobody can tell. */
     startsNearUser: boolean | null;
     typeClasses: string;
-    /** How many searches were begun: tells when the same one is begun again. */
-    beginnings: number;
     /** The main search as it was when the user went to My Boats. */
     keptSearch: Search | null;
 
@@ -53,7 +51,6 @@ export const initialState: SearchSliceState = {
   nlpAppliedFields: [],
   startsNearUser: null,
   typeClasses: '',
-  beginnings: 0,
   keptSearch: null,
   savedSearchesQueryParams: {},
   savedSearchesBodyParams: {},
