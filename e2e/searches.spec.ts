@@ -131,10 +131,19 @@ test('a sentence searches where its chip says, and later searches are around the
   await page.getByTestId('sailboats_button').click();
   await expect(chip(page, '200mi from you')).toBeVisible();
 
-  const understood = { queryParams: { city: 'New York', state: 'NY' } };
-  await app.control('POST', 'rules', { path: PROMPT, body: understood, times: 1 });
-  await ask(page, 'used boats near nyc');
+  // The service knows more names for a place than we do, and where it is given a position, that too.
+  await page.route(`**${PROMPT}*`, async (route) => {
+    const { searchParams } = new URL(route.request().url());
+    const isNamed = searchParams.get('prompt')!.endsWith('nyc');
+    const place = isNamed ? { city: 'New York', state: 'NY' } : { city: 'Miami', state: 'FL' };
+    const queryParams = isNamed || searchParams.has('lat') ? place : {};
+    await route.fulfill({ json: { queryParams } });
+  });
+  await ask(page, 'sailboats nyc');
   await expect(chip(page, 'NY')).toBeVisible();
+  await ask(page, 'used boats in great shape');
+  await expect(chip(page, '200mi from you')).toBeVisible();
+  await page.unroute(`**${PROMPT}*`);
 
   const nationwide = 'sailboats anywhere in the US';
   await ask(page, nationwide);
@@ -205,10 +214,16 @@ test('the × of the search window resets the search, and drops a sentence that w
   await expect(input(page)).toHaveValue('');
 });
 
-test('a make that is picked while a sentence waits takes its place', async ({ app, page }) => {
+test('while a sentence waits, nothing changes the search before; a make that is picked takes its place', async ({
+  app,
+  page,
+}) => {
   await openResults(app, PLAIN_WORDS);
   await app.holdBack(`**${PROMPT}*`);
   await ask(page, SENTENCE);
+  await expect(page.getByTestId('results_sort_button')).toBeDisabled();
+  await expect(page.getByTestId('results_filter_button')).toHaveCount(0);
+  await expect(chip(page, 'Condition')).toHaveCount(0);
   await pickSeaRay(page);
   await expect(field(page)).toHaveValue('Sea Ray');
   await expect(page.getByTestId('results_save_button')).toBeEnabled();

@@ -11,7 +11,6 @@ import { arrayToString, createSearchParamsMapper } from '@/utils/search/paramMap
 import { fieldsWith, type SearchQueryParams } from '@/utils/search/searchFields';
 import { convertSearchUnits } from '@/utils/search/units';
 
-import { findNamedPlace } from './namedPlace';
 import type { NLPQueryParams, NLPSearchResponse } from './types';
 
 const FIELDS = [...fieldsWith('prompt')];
@@ -44,15 +43,14 @@ const getAppliedFields = (
   ...(isRecord(specifications) && isRecord(specifications[BEAM_VALUE]) ? ['beam'] : []),
 ];
 
-/** Makes what a prompt means the current search: around the place that it names, or the user. */
+/** Makes what a prompt means the current search. One for boats near the user names no place. */
 export const applyPromptAnswer =
   ({ queryParams, body, prompt }: Answer): AppThunk =>
   (dispatch, getState) => {
-    const { city, state, subdivision, US_state, country, zip, locationMode, ...params } =
-      queryParams;
-    const place = findNamedPlace(queryParams, prompt);
+    const { city, state, subdivision, US_state, country, zip, ...withoutPlace } = queryParams;
+    const isNearUser = Boolean(queryParams.locationMode);
     const answer = {
-      queryParams: mapNLPParamsToSearchParams({ ...params, ...place }),
+      queryParams: mapNLPParamsToSearchParams(isNearUser ? withoutPlace : queryParams),
       bodyParams: normalizeBodyParams(body),
     };
     // The service answers in feet.
@@ -62,7 +60,7 @@ export const applyPromptAnswer =
         bodyParams: found.bodyParams,
         searchTerm: prompt,
         nlpAppliedFields: getAppliedFields(found.queryParams, found.bodyParams),
-        useCurrentLocation: !place && locationMode ? true : null,
+        useCurrentLocation: isNearUser || null,
       }),
     );
   };

@@ -71,85 +71,22 @@ test.each([
 });
 
 const MIAMI = { city: 'Miami', state: 'FL', zip: '33101' };
-const AROUND_USER = { city: '', state: '', zip: '' };
+const NOWHERE = { city: '', state: '', zip: '', country: '' };
 
 test.each<[string, NLPQueryParams, object, boolean]>([
-  ['bowrider in miami', MIAMI, MIAMI, false],
-  ['bowrider near Fort Myers, FL', { city: ['Fort Myers'] }, { city: 'Fort Myers' }, false],
-  ['boats around 33101', MIAMI, { ...AROUND_USER, zip: '33101' }, false],
-  ['a trawler in florida', MIAMI, { ...AROUND_USER, state: 'FL' }, false],
-  ['a trawler in fl', MIAMI, { ...AROUND_USER, state: 'FL' }, false],
-  ['sailboats anywhere in the US', { ...MIAMI, country: 'US' }, { country: 'US' }, false],
-  ['show us sailboats', { ...MIAMI, country: 'US' }, { country: '' }, true],
-  ['sailboats in Canada', { country: 'Canada' }, { country: 'Canada' }, false],
-  ['used bowrider', MIAMI, AROUND_USER, true],
-  ['sail or power', { city: 'Portland', state: 'OR' }, AROUND_USER, true],
-  ['boats near me', { locationMode: true }, AROUND_USER, true],
-])('"%s" searches where it says', (prompt, queryParams, place, isNearUser) => {
+  ['a town', MIAMI, MIAMI, false],
+  ['a town without a zip code', { city: ['Fort Myers'] }, { city: 'Fort Myers' }, false],
+  ['a state', { US_state: 'FL' }, { state: 'FL' }, false],
+  ['a country', { country: 'Canada' }, { country: 'Canada' }, false],
+  ['no place', {}, {}, true],
+  ['boats near the user', { ...MIAMI, country: 'US', locationMode: true }, {}, true],
+])('a sentence that asks for %s searches there', (_what, queryParams, place, isNearUser) => {
   store.dispatch(getLocationPermissionSuccess({ lat: 25.77, long: -80.19 }));
-  store.dispatch(applyPromptAnswer({ queryParams, prompt }));
+  store.dispatch(applyPromptAnswer({ queryParams, prompt: 'a boat' }));
   expect(store.getState().search).toMatchObject({
-    queryParams: place,
+    queryParams: { ...NOWHERE, ...place },
     useCurrentLocation: isNearUser,
   });
-});
-
-const searchedPlace = (prompt: string, queryParams: NLPQueryParams) => {
-  store.dispatch(getLocationPermissionSuccess({ lat: 25.77, long: -80.19 }));
-  store.dispatch(applyPromptAnswer({ queryParams, prompt }));
-  const { city, state, zip } = store.getState().search.queryParams;
-  return { city, state, zip };
-};
-
-test.each<[string, NLPQueryParams]>([
-  ['used boats near nyc', { city: 'New York', state: 'NY', zip: '10001' }],
-  ['sailboats in ft lauderdale', { city: 'Fort Lauderdale', state: 'FL' }],
-  ['In ft lauderdale, good condition', { city: 'Fort Lauderdale', state: 'FL' }],
-  ['center console in so cal', { state: 'CA' }],
-  ['near maimi', { zip: '33101' }],
-  ['boats around philly under 50k', { city: 'Philadelphia', state: 'PA' }],
-  ['pontoon in the twin cities', { city: 'Minneapolis', state: 'MN' }],
-  ['trawler in great shape in la', { city: 'Los Angeles', state: 'CA' }],
-  ['bowrider in la in good condition', { city: 'Los Angeles', state: 'CA' }],
-  ['interested in a sea ray near st pete', { city: 'Saint Petersburg', state: 'FL' }],
-  ['yachts in usvi', { state: 'VI' }],
-  ['bass boats in stocktn', { city: 'Stockton', state: 'CA' }],
-  ['boats in Évian', { city: 'Evian-les-Bains' }],
-])('"%s" searches where the service understood it', (prompt, place) => {
-  expect(searchedPlace(prompt, place)).toEqual({ ...AROUND_USER, ...place });
-});
-
-test.each([
-  'boats near me',
-  'boats near us',
-  'sailboats around here',
-  'jet ski near my house',
-  'something in our price range',
-  'pontoons in this area',
-  'boats in the area',
-  'a boat that is in the water',
-  'boats in good condition',
-  'boats in very good running condition',
-  'used whaler in like-new condition',
-  'cruiser in great shape',
-  'whaler in mint condition near me',
-  'center console in stock',
-  'interested in a sea ray',
-  "I'm in the market for a pontoon",
-  'built in 2015',
-  'around 30 feet',
-  'fishing boat in the 20 to 30 foot range',
-  'around $50,000',
-  'boat with a built-in grill',
-  'plug-in hybrid',
-  'boats at a good price',
-  'cruiser by sea ray',
-  'pontoon from a dealer',
-  'boat with 20% off',
-  'inboard nearly new',
-])('"%s" names no place, whatever the service made of the position', (prompt) => {
-  const derived = { city: 'Miami', state: 'FL', zip: '33101', country: 'US' };
-  expect(searchedPlace(prompt, derived)).toEqual(AROUND_USER);
 });
 
 test('an answer becomes the current search', async () => {

@@ -3,7 +3,6 @@ import { queryOptions, useQuery, type UseQueryOptions } from '@tanstack/react-qu
 import { API_ROUTES } from '@/constants/apiRoutes';
 import { reportFailure } from '@/lib/reportFailure';
 import { http } from '@/store';
-import { useAppSelector } from '@/store/hooks';
 
 import { retryUpTo } from '../retries';
 
@@ -20,11 +19,7 @@ export const ERROR_MESSAGES = {
   INVALID_RESPONSE: 'Invalid response from NLP service',
 } as const;
 
-type Coordinates = { lat?: number; lon?: number };
-type Prompt = Coordinates & { prompt: string };
-
-const withKnownPosition = ({ prompt, lat, lon }: Prompt): Prompt =>
-  lat === undefined || lon === undefined ? { prompt } : { prompt, lat, lon };
+type Prompt = { prompt: string };
 
 const all = ['nlpSearch'] as const;
 const search = () => [...all, 'search'] as const;
@@ -32,7 +27,7 @@ const search = () => [...all, 'search'] as const;
 export const nlpSearchKeys = {
   all,
   search,
-  searchWithParams: (params: Prompt) => [...search(), withKnownPosition(params)] as const,
+  searchWithParams: (params: Prompt) => [...search(), params] as const,
 };
 
 export const reportPromptFailure = (message: string, cause: unknown): void => {
@@ -40,11 +35,11 @@ export const reportPromptFailure = (message: string, cause: unknown): void => {
 };
 
 /** Asks the service to turn a natural-language prompt into search parameters. */
-export const fetchNLPSearch = async (params: Prompt): Promise<NLPSearchResponse> => {
-  if (!params.prompt?.trim()) throw new Error(ERROR_MESSAGES.EMPTY_PROMPT);
+export const fetchNLPSearch = async ({ prompt }: Prompt): Promise<NLPSearchResponse> => {
+  if (!prompt?.trim()) throw new Error(ERROR_MESSAGES.EMPTY_PROMPT);
   try {
     const { data } = await http.get<NLPSearchResponse>(API_ROUTES.NLP_SEARCH, {
-      params: withKnownPosition(params),
+      params: { prompt },
     });
     if (!data) throw new Error(ERROR_MESSAGES.INVALID_RESPONSE);
     return data;
@@ -72,12 +67,3 @@ export const nlpSearchQueryOptions = {
 
 export const useNLPSearch = ({ enabled, ...params }: Prompt & { enabled: boolean }) =>
   useQuery(nlpSearchQueryOptions.search(params, { enabled }));
-
-/** The device's position, when new searches are around the user and it is known. */
-export const useNlpDeviceCoords = (): Coordinates => {
-  const isWanted = useAppSelector(({ search }) => search.startsNearUser);
-  const { lat, long, enabled, available } = useAppSelector(({ app }) => app.permissions.location);
-  return isWanted && enabled && available && Number.isFinite(lat) && Number.isFinite(long)
-    ? { lat: Number(lat), lon: Number(long) }
-    : {};
-};

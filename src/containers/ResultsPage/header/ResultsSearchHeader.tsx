@@ -102,6 +102,7 @@ export const ResultsSearchHeader = memo(function ResultsSearchHeader({
   }, [activeFiltersCount]);
 
   const chips = { ref: chipsRow, chips: chipsList, onSelectChip: onPressChip };
+  // While a prompt is being resolved the store still holds the previous search: nothing changes it.
   return (
     <View testID={testID} style={styles.panel}>
       <View style={styles.moving}>
@@ -112,24 +113,22 @@ export const ResultsSearchHeader = memo(function ResultsSearchHeader({
           onPressFilter={isNLPSearchEnabled ? undefined : onPressFilter}
           activeFiltersCount={activeFiltersCount}
         />
-        {isNLPSearchEnabled ? (
+        {isNLPSearchEnabled && !params.nlpPending && (
           <NLPEnabledChipsList
             {...chips}
             onRemoveChip={onRemoveChip}
             onPressFilter={onPressFilter}
             activeFiltersCount={activeFiltersCount}
           />
-        ) : (
-          <ChipsList {...chips} />
         )}
+        {!isNLPSearchEnabled && <ChipsList {...chips} />}
       </View>
       <View style={styles.sticky}>
         <ResultsToolbar
           count={count}
           isLoading={isInitialLoading}
-          // No saving while a prompt is being resolved: the store still holds the previous search.
           onPressSave={params.nlpPending ? undefined : onPressSave}
-          onPressSort={onPressSort}
+          onPressSort={params.nlpPending ? undefined : onPressSort}
         />
       </View>
       <HomeSearchModal

@@ -8,9 +8,9 @@ interface Props {
   /** None while it is not known. */
   count: number | undefined;
   isLoading: boolean;
-  /** Missing as long as there is no search to save. */
+  /** Both are missing as long as there is no search to save or sort. */
   onPressSave?: () => void;
-  onPressSort: () => void;
+  onPressSort?: () => void;
 }
 
 /** The row of the header that stays: how many results, and what to do with them. */
@@ -52,9 +52,10 @@ export const ResultsToolbar = ({ count, isLoading, onPressSave, onPressSort }: P
       <TouchableOpacity
         testID="results_sort_button"
         accessibilityRole="button"
+        disabled={!onPressSort}
         hitSlop={2}
         onPress={onPressSort}
-        style={styles.button}
+        style={[styles.button, !onPressSort && styles.waiting]}
       >
         <icons.SortSearchIcon size={12} color={action} />
         <Text maxFontSizeMultiplier={1.2} style={styles.buttonText}>

@@ -108,11 +108,13 @@ describe('a prompt', () => {
     expect(search().queryParams).toMatchObject({ priceMax: '50000' });
   });
 
-  test('that names a place searches there, though the position is known', async () => {
+  test('is sent without the position, so that the answer names only its own place', async () => {
     await dispatch(getLocationPermissionSuccess({ lat: 25.77, long: -80.19 }));
     await dispatch(setUseLocation(true));
     await submit('sea ray under 50k in miami');
     await waitFor(() => expect(shown.isNLPResolving).toBe(false));
+    const [asked] = await sandbox.requests(PROMPT_PATH);
+    expect([...new URLSearchParams(asked?.query).keys()]).toEqual(['prompt']);
     expect(shown.query).toMatchObject({ price: '-50000', city: 'Miami', state: 'FL' });
     expect(shown.query).not.toHaveProperty('lat');
   });
@@ -139,12 +141,13 @@ describe('a prompt', () => {
     await waitFor(() => expect(search().queryParams).toMatchObject({ engine: '', city: 'Miami' }));
   });
 
-  test('gives way to a search that the user sets up meanwhile', async () => {
+  test('gives way to a search that is begun elsewhere meanwhile', async () => {
     await sandbox.rule({ path: PROMPT_PATH, delay: 300 });
     await submit('sea ray under 50k in miami');
-    await dispatch(selectOption('condition', 'new'));
+    await dispatch(beginSearch(COBALT));
+    await act(() => navigate(TAB_NAMES.RESULTS));
     expect(shown.isNLPResolving).toBe(false);
     await act(() => new Promise((resolve) => setTimeout(resolve, 500)));
-    expect(search().queryParams).toEqual({ ...DEFAULT_SEARCH_PARAMS, condition: 'new' });
+    expect(search().queryParams).toEqual(COBALT);
   });
 });
