@@ -72,10 +72,9 @@ test('a save keeps what was changed on the web site meanwhile', async ({ app, pa
   await openAccountPage(app);
   await expect.poll(() => app.requests(PROFILE)).toHaveLength(1);
   const { authorization = '' } = (await app.requests(PROFILE))[0]!.headers;
-  await page.request.post(app.sandbox.url + PROFILE, {
-    headers: { authorization },
-    data: { phone: '5550102222', address: { city: 'Key West' } },
-  });
+  const changeOnSite = (data: object) =>
+    page.request.post(app.sandbox.url + PROFILE, { headers: { authorization }, data });
+  await changeOnSite({ phone: '5550102222', address: { city: 'Key West' } });
 
   const release = await app.holdBack(`**${PROFILE}`);
   await page.getByTestId('more-cell-profile').click();
@@ -85,13 +84,33 @@ test('a save keeps what was changed on the web site meanwhile', async ({ app, pa
   await phone.fill('5550103333');
   release();
   await expect(city).toHaveValue('Key West');
+  await app.emit('appState', 'background');
+  await changeOnSite({ address: { city: 'Tampa' } });
+  await app.emit('appState', 'active');
+  await expect(city).toHaveValue('Tampa');
   await expect(phone).toHaveValue('555-010-3333');
   await page.getByTestId('update_profile_button').click();
   await expect(page.getByText('Successfully Updated Your Profile Info.')).toBeVisible();
   expect((await posts(app)).at(-1)!.body).toMatchObject({
     phone: '5550103333',
-    address: { city: 'Key West' },
+    address: { city: 'Tampa' },
   });
+});
+
+test('who has no profile yet keeps what was typed while the app was away', async ({
+  app,
+  page,
+}) => {
+  await app.control('POST', 'rules', { method: 'GET', path: PROFILE, status: 404 });
+  await openAccountPage(app);
+  await page.getByTestId('more-cell-profile').click();
+  const name = page.getByTestId('first_name_input');
+  await name.fill('Isabella');
+  const fetched = (await app.requests(PROFILE)).length;
+  await app.emit('appState', 'background');
+  await app.emit('appState', 'active');
+  await expect.poll(async () => (await app.requests(PROFILE)).length).toBeGreaterThan(fetched);
+  await expect(name).toHaveValue('Isabella');
 });
 
 test('a profile that could not be loaded cannot be overwritten', async ({ app, page }) => {

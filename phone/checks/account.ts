@@ -105,6 +105,20 @@ export const checks: Checks = {
     for (const report of reports) assert.match(report, /a crash report: .*disk is full/);
   },
 
+  'the keyboard goes when the profile is saved: what it wrote then would be lost': async (
+    phone,
+  ) => {
+    await phone.open();
+    await phone.signIn('bella.buyer');
+    await phone.press('my_boats_tab');
+    await phone.press('My Account');
+    await phone.press('more-cell-profile');
+    await phone.type('first_name_input', 'Isabella');
+    await phone.press('update_profile_button');
+    await phone.see('Successfully Updated Your Profile Info.');
+    assert.equal(await phone.keyboardHeight(), 0);
+  },
+
   "a guest's old search that the backend refuses is sent once, and never for the next user": async (
     phone,
   ) => {

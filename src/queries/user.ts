@@ -3,7 +3,7 @@ import type { UseQueryOptions } from '@tanstack/react-query';
 
 import { API_ROUTES } from '@/constants/apiRoutes';
 import { http } from '@/store';
-import { handleQuaymartAPIError } from '@/utils/http';
+import { handleQuaymartAPIError, isGone } from '@/utils/http';
 
 import { passOnHttpErrors } from './passOn';
 
@@ -44,7 +44,12 @@ export const userQueryOptions = {
       queryKey: userKeys.profile,
       queryFn: () =>
         passOnHttpErrors(
-          () => read(API_ROUTES.PROFILE),
+          () =>
+            read<UserProfileRecord>(API_ROUTES.PROFILE).catch((error: unknown) => {
+              // The backend's way to say that the account has no profile yet.
+              if (isGone(error)) return {};
+              throw error;
+            }),
           'Unable to load profile info.',
           'fetchUserProfile',
         ),

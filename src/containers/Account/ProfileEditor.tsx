@@ -11,6 +11,7 @@ import { showToast, TOAST_MESSAGES, ToastTypes } from '@/lib/toast';
 import { useOneAtATime } from '@/lib/useOneAtATime';
 import { openInMyBoats, SCREENS } from '@/navigation';
 import { showAlert } from '@/platform/alerts';
+import { dismissKeyboard } from '@/platform/keyboard';
 import { useUpdateProfileMutation, type UserProfileRecord, type UserRecord } from '@/queries/user';
 import { useAppSelector } from '@/store/hooks';
 import { legacyColors } from '@/theme';
@@ -49,6 +50,8 @@ export const ProfileEditor = ({ user, profile }: Props) => {
 
   const submit = useOneAtATime(
     handleSubmit(async (values) => {
+      // Whatever is typed from now on would be lost with the save's success.
+      dismissKeyboard();
       sendEvent(FIREBASE_EVENTS.EDIT_PROFILE);
       try {
         await updateProfile(toProfile(values));

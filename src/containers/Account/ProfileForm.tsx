@@ -8,17 +8,15 @@ import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { AboveKeyboard } from '@/platform/keyboard';
 import { useUser, useUserProfile } from '@/queries/user';
 import { legacyColors } from '@/theme';
-import { isGone } from '@/utils/http';
 
 import { ProfileEditor } from './ProfileEditor';
 
 /** The user's name, phone and address. */
 export const ProfileForm = () => {
   const user = useUser();
-  const profile = useUserProfile({ refetchOnMount: 'always' });
-  const isEmpty = isGone(profile.error);
-  const isKnown = Boolean(user.data && (profile.data || isEmpty));
-  const hasFailed = !isKnown && (user.isError || (profile.isError && !isEmpty));
+  const profile = useUserProfile({ refetchOnMount: 'always', refetchOnWindowFocus: 'always' });
+  const isKnown = Boolean(user.data && profile.data);
+  const hasFailed = !isKnown && (user.isError || profile.isError);
 
   return (
     <ScreenLayout>
