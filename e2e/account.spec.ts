@@ -339,7 +339,7 @@ test('the selling page does not wait long for the list of own boats, and hears o
     .toContainEqual(expect.stringContaining('fs=1'));
 });
 
-test('the selling page leads back to My Boats, and a failed one is loaded again', async ({
+test('the selling page leads back to My Boats with the new boat, and a failed one is loaded again', async ({
   app,
   page,
 }) => {
@@ -354,6 +354,9 @@ test('the selling page leads back to My Boats, and a failed one is loaded again'
   const frame = page.getByTestId('webview').locator('iframe');
   await expect(frame).toHaveAttribute('src', /entry=selling_tab&fs=0/);
   await expect(frame.contentFrame().getByText('Sell your boat')).toBeVisible();
+  const listings = [{ id: '7', status: 'active', boat: { make: 'Sea Ray', model: 'Newest' } }];
+  const path = '/secured/fsbo/listings/user';
+  await app.control('POST', 'rules', { path, body: { listings, packages: {} } });
   await page.getByTestId('close_button').click();
-  await expect(page.getByText('Create Listing')).toBeVisible();
+  await expect(page.getByTestId('listing-card-7')).toContainText('Newest');
 });

@@ -1,4 +1,4 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
@@ -38,9 +38,17 @@ const LONGEST_WAIT_MS = 2000;
 
 const useFsboSellerQueryParam = () => {
   const hasAccount = useHasAccount();
-  const { data, isPending } = useUserListingsQuery(hasAccount);
+  const { data, isPending, refetch } = useUserListingsQuery(hasAccount);
   const isAwaited = hasAccount && isPending;
   const isOverdue = useIsOverdue(isAwaited, LONGEST_WAIT_MS);
+
+  const navigation = useNavigation();
+  // A boat may have been listed on the page.
+  useEffect(
+    () => (hasAccount ? navigation.addListener('blur', () => void refetch()) : undefined),
+    [hasAccount, navigation, refetch],
+  );
+
   return {
     fs: getIsFsboSeller(data) ? ('1' as const) : ('0' as const),
     isReady: !isAwaited || isOverdue,
