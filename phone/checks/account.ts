@@ -119,9 +119,7 @@ export const checks: Checks = {
     assert.equal(await phone.keyboardHeight(), 0);
   },
 
-  "a guest's old search that the backend refuses is sent once, and never for the next user": async (
-    phone,
-  ) => {
+  "a guest's old search is sent until an account takes or refuses it": async (phone) => {
     const path = '/secured/user/saved/searches';
     const sent = () =>
       phone.log.requests.filter((request) => /^POST .*saved\/searches/.test(request)).length;
@@ -144,6 +142,6 @@ export const checks: Checks = {
     await signOut(phone);
     await phone.signIn('sam.seller');
     await phone.rest();
-    assert.equal(sent(), 2);
+    assert.equal(sent(), 3);
   },
 };

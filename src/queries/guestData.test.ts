@@ -96,21 +96,18 @@ test.each([
   expect(await stored('search')).toContainEqual({ name: 'Without a path' });
 });
 
-test('a sign-out forgets the searches that the account tried to take, even in the middle', async () => {
-  const queryClient = new QueryClient();
+test('a search that had not arrived when its account was left goes to the next one', async () => {
   await store('search', [BAY]);
-  await appStore.dispatch(leaveSession(queryClient));
-  expect(await stored('search')).toEqual([BAY]);
-
-  await signInAs('bella.buyer@test.example');
-  await store('likes', [{ id: 1001 }, {}]);
-  await sandbox.rule({ ...refuse(500), delay: 300 });
+  await sandbox.rule({ ...refuse(500), delay: 300, times: 1 });
   const run = migrateUserDataToServer();
-  await waitFor(async () => expect(await posts(API_ROUTES.SAVED_SEARCHES)).toHaveLength(1));
-  await appStore.dispatch(leaveSession(queryClient));
+  await waitFor(async () => expect(await sentNames()).toHaveLength(1));
+  await appStore.dispatch(leaveSession(new QueryClient()));
   await run;
-  expect([await stored('search'), await stored('in-update-user-status')]).toEqual([null, null]);
-  expect(await stored('likes')).toEqual([{}]);
+
+  await signInAs('sam.seller@test.example');
+  await migrateUserDataToServer();
+  expect(await sentNames()).toEqual(['Bay', 'Bay']);
+  expect(await stored('search')).toBeNull();
 });
 
 test('likes that were refused stop the run, and everything stays', async () => {

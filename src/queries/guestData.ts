@@ -2,8 +2,7 @@ import { API_ROUTES } from '@/constants/apiRoutes';
 import { STORAGE_KEY_PREFIX } from '@/constants/storage';
 import { keyValueStore } from '@/platform/keyValueStore';
 import { http } from '@/store';
-import { addressPiece, handleApiError, requestErrorOf, userHasLeft } from '@/utils/http';
-import { isCurrentSession, sessionNumber } from '@/utils/http/currentSession';
+import { addressPiece, handleApiError, requestErrorOf } from '@/utils/http';
 import { loggers } from '@/utils/logging';
 import { parseSearch } from '@/utils/search/savedSearchParams';
 import { parseSavedSearchPath } from '@/utils/search/savedSearchPath';
@@ -111,11 +110,6 @@ const saveSearch = async (search: Search): Promise<boolean> => {
 
 /** Answers whether the account has got something new. */
 const moveToServer = async (): Promise<boolean> => {
-  const session = sessionNumber();
-  /** A sign-out removes what the account has tried to take: nothing of it may be written back. */
-  const stopIfLeft = () => {
-    if (!isCurrentSession(session)) throw userHasLeft();
-  };
   const [storedBoats, storedSearches, wasInterrupted] = await Promise.all([
     getLikedBoatsFromStorage(),
     getSearchesFromStorage(),
@@ -126,7 +120,6 @@ const moveToServer = async (): Promise<boolean> => {
   if (boats.length === 0 && searches.length === 0) return false;
 
   const arrived = wasInterrupted ? await getArrived() : undefined;
-  stopIfLeft();
   await setInUpdateUserStatus(true);
 
   // A list that could not be read is left as it is: the next start may read it.
@@ -146,11 +139,9 @@ const moveToServer = async (): Promise<boolean> => {
       ),
     );
     const others = storedSearches.filter((_search, index) => !isDone[index]);
-    stopIfLeft();
     await keep(KEYS.searches, others);
     left += others.length;
   }
-  stopIfLeft();
   await setInUpdateUserStatus(left > 0);
   return true;
 };

@@ -11,8 +11,6 @@ import type { AuthUserRecord, SessionUser } from '@/utils/session';
 const PLAIN_KEY = `${STORAGE_KEY_PREFIX}auth`;
 const SECURE_KEY = safeKey(PLAIN_KEY);
 const USER_ENTRIES = ['auth', 'user', 'recents', 'questionnaire_shown_date'];
-/** "true" once an account has tried to take over the searches that a guest had saved. */
-const TRIED = 'in-update-user-status';
 
 const report = (text: string, error: unknown) => {
   loggers.auth.error(text, error);
@@ -60,9 +58,7 @@ const removeFromPlainStore = (key: string): Promise<void> =>
 
 /** Removes everything that the device keeps of the signed-in user. */
 export const removeUserFromStorage = async (): Promise<void> => {
-  const tried = await keyValueStore.getItem(`${STORAGE_KEY_PREFIX}${TRIED}`).catch(() => null);
-  const names = tried === 'true' ? [...USER_ENTRIES, 'search', TRIED] : USER_ENTRIES;
-  const keys = names.map((name) => `${STORAGE_KEY_PREFIX}${name}`);
+  const keys = USER_ENTRIES.map((name) => `${STORAGE_KEY_PREFIX}${name}`);
   await Promise.all(
     keys.flatMap((key) => [secureStore.removeItem(safeKey(key)), removeFromPlainStore(key)]),
   );
