@@ -91,8 +91,12 @@ export const checks: Checks = {
     await phone.press('Settings');
     await phone.press('Metric');
     await phone.rest();
-    for (const change of ['multiSet', 'multiRemove']) {
-      await phone.reply(`RNCAsyncStorage.${change}`, { error: 'database or disk is full' });
+    for (const change of [
+      'RNCAsyncStorage.multiSet',
+      'RNCAsyncStorage.multiRemove',
+      'ExpoSecureStore.deleteValueWithKeyAsync',
+    ]) {
+      await phone.reply(change, { error: 'database or disk is full' });
     }
     await phone.open();
     await phone.press('search_tab');
