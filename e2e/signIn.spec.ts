@@ -74,7 +74,7 @@ test('an account that is confirmed but not signed in only needs its password', a
   await page.getByTestId('email_button').click();
   await page.getByText('Sign Up').click();
   await signIn(page, 'new.sailor@test.example');
-  await app.control('POST', 'rules', { target: 'InitiateAuth', times: 2, status: 400, body: {} });
+  await app.control('POST', 'rules', { target: 'InitiateAuth', times: 1, status: 400, body: {} });
   await page.getByTestId('code_input').fill('123456');
   await page.getByTestId('verify_button').click();
 

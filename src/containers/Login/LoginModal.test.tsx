@@ -6,6 +6,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { PROVIDERS } from '@/constants/providers';
 import { AuthProvider } from '@/containers/App/signIn/AuthProvider';
 import { secureStore } from '@/platform/secureStore';
+import { testDoor } from '@/platform/testDoor';
 import { store } from '@/store';
 import { promptGuestSignup } from '@/store/slices/app';
 import { authSuccess } from '@/store/slices/auth';
@@ -23,6 +24,8 @@ const user = (provider: string) => ({
   deviceID: 'device',
 });
 const ask = () => act(async () => store.dispatch(promptGuestSignup(true)));
+/** Ends with what the press has begun. */
+const press = (text: string) => act(async () => fireEvent.press(screen.getByText(text)));
 const pressBackKey = () => fireEvent(screen.getByTestId('login-modal'), 'requestClose');
 
 const show = async (provider: string, route = 'home') => {
@@ -69,18 +72,35 @@ test('a sign-in closes it, unless the phone cannot keep it', async () => {
   await fireEvent.press(screen.getByTestId('email_button'));
   await fireEvent.changeText(screen.getByTestId('email_input'), 'bella.buyer@test.example');
   await fireEvent.changeText(screen.getByTestId('password_input'), 'Passw0rd1');
-  const submit = () => act(async () => fireEvent.press(screen.getByText('Continue')));
 
   const { setItem } = secureStore;
   const keeping = jest.spyOn(secureStore, 'setItem');
   keeping.mockImplementation((key, text) =>
     key.endsWith('_auth') ? Promise.reject(new Error('No room')) : setItem(key, text),
   );
-  await submit();
+  await press('Continue');
   keeping.mockRestore();
-  await submit();
+  await press('Continue');
   await waitFor(() => expect(screen.queryByTestId('login-modal')).toBeNull());
   expect(store.getState().auth.provider).toBe(PROVIDERS.COGNITO);
+});
+
+test('a guest who signs up is known to the marketing service as the new account', async () => {
+  await show(PROVIDERS.GUEST);
+  const email = 'new.sailor@test.example';
+  await fireEvent.press(screen.getByTestId('email_button'));
+  await fireEvent.press(screen.getByText('Sign Up'));
+  await fireEvent.changeText(screen.getByTestId('email_input'), email);
+  await fireEvent.changeText(screen.getByTestId('password_input'), 'Passw0rd1');
+  await press('Continue');
+  await fireEvent.changeText(screen.getByTestId('code_input'), '000000');
+  await press('Verify');
+  await press('Resend');
+  await fireEvent.changeText(screen.getByTestId('code_input'), '123456');
+  await press('Verify');
+
+  const events = testDoor.calls('iterable.trackEvent').map(({ args }) => args);
+  expect(events).toContainEqual(['signUp', expect.objectContaining({ userId: email })]);
 });
 
 test('who has an account is not asked', async () => {

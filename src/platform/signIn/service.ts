@@ -217,30 +217,12 @@ export const service: SignInService = {
   },
 
   signUp: async (username, password, attributes) => {
-    await ask(() =>
-      client.signUp({
-        username,
-        password,
-        options: {
-          userAttributes: attributes,
-          autoSignIn: { authFlowType: configured().authenticationFlowType },
-        },
-      }),
-    );
+    await ask(() => client.signUp({ username, password, options: { userAttributes: attributes } }));
     report({ event: 'signUp', data: { user: { username } } });
   },
 
   confirmSignUp: async (username, code) => {
-    const { nextStep } = await unlessOutdated(() =>
-      client.confirmSignUp({ username, confirmationCode: code }),
-    );
-    if (nextStep.signUpStep !== 'COMPLETE_AUTO_SIGN_IN') return;
-    try {
-      await signInBy(client.autoSignIn);
-    } catch (error) {
-      // Ignores a failed automatic sign-in: the account is confirmed all the same.
-      if (isOutdated(error)) throw error;
-    }
+    await unlessOutdated(() => client.confirmSignUp({ username, confirmationCode: code }));
   },
 
   resendCode: async (username) => {

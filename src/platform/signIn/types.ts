@@ -58,7 +58,6 @@ export type SignInEvent =
 
 export interface SignInService {
   configure(config: SignInConfig): void;
-  /** Signs in by itself once the account is confirmed. */
   signUp(username: string, password: string, attributes: Record<string, string>): Promise<void>;
   confirmSignUp(username: string, code: string): Promise<void>;
   resendCode(username: string): Promise<void>;

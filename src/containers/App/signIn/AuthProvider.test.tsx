@@ -117,15 +117,16 @@ test('a refused sign-in that waits for its code is completed with the typed pass
   await userArrived(email);
 });
 
-test('a sign-up whose code takes minutes to arrive still ends signed in', async () => {
+test.each([
+  ['a guest', () => auth.guestIn()],
+  ['somebody else', () => auth.socialSignIn('Google')],
+  ['nobody', () => auth.signOut()],
+])("a new account's typed password is forgotten once %s is signed in", async (_who, change) => {
+  await control('hosted', { mode: 'auto' });
   const email = 'new.sailor@test.example';
-  jest.useFakeTimers({ advanceTimers: true });
   await act(() => auth.signUp(email, PASSWORD));
-  // The service's client forgets the sign-up after three minutes.
-  await act(() => jest.advanceTimersByTimeAsync(3 * 60_000));
-  jest.useRealTimers();
-  await act(() => auth.verifyUser(email, '123456'));
-  await userArrived(email);
+  await act(change);
+  await act(() => expect(auth.verifyUser(email, '123456')).rejects.toThrow('Please sign in.'));
 });
 
 test('a refused reset opens the code page only for an account that waits for its code', async () => {
@@ -171,8 +172,6 @@ test('the session comes back at the next start, and without a network too', asyn
 });
 
 test('an account that is confirmed but not signed in is no success', async () => {
-  // The service's client never answers a second automatic sign-in within 300 ms.
-  await pause(300);
   const email = 'new.sailor@test.example';
   await act(() => auth.signUp(email, PASSWORD));
   await sandbox.rule({ target: 'InitiateAuth', status: 400, body: {} });

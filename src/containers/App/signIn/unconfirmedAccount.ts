@@ -9,6 +9,9 @@ const codeOf = (error: unknown) => (error as { code?: string }).code;
 
 /** What was typed for an account that still waits for its code; kept nowhere else. */
 let refused: { username: string; password: string } | null = null;
+service.on(({ event }) => {
+  if (event === 'signIn' || event === 'signOut') refused = null;
+});
 
 /** Requests a confirmation code: the service sends one automatically only at sign-up. */
 const startVerification = async (email: string): Promise<void> => {
@@ -22,7 +25,6 @@ const startVerification = async (email: string): Promise<void> => {
 };
 
 export const signInOrRemember: AuthOperations['signIn'] = async (username, password) => {
-  refused = null;
   try {
     const user = await service.signIn(username, password);
     await sessionSettled();
@@ -71,25 +73,17 @@ export const resetOrConfirm: AuthOperations['forgotPassword'] = async (username)
   }
 };
 
-/** For some minutes after a sign-up the service signs in by itself; otherwise the typed password does. */
+/** The code only confirms the account: the typed password signs in. */
 export const confirmAndSignIn: AuthOperations['verifyUser'] = async (username, code) => {
-  let isSignedIn = false;
-  const stopListening = service.on(({ event }) => {
-    isSignedIn ||= event === 'signIn';
-  });
   try {
     await service.confirmSignUp(username, code);
   } catch (error) {
     if (!isConfirmed(error as Error)) throw error;
-  } finally {
-    stopListening();
   }
-  const typed = refused;
-  refused = null;
-  if (isSignedIn) return;
   try {
-    if (typed?.username !== username) throw new Error('No password is known');
-    await service.signIn(username, typed.password);
+    if (refused?.username !== username) throw new Error('No password is known');
+    await service.signIn(username, refused.password);
+    await sessionSettled();
   } catch (error) {
     if (isOutdated(error)) throw error;
     throw new SignInError(CONFIRMED_ONLY, ACCOUNT_CONFIRMED);
