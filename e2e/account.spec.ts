@@ -113,6 +113,34 @@ test('who has no profile yet keeps what was typed while the app was away', async
   await expect(name).toHaveValue('Isabella');
 });
 
+test('a zip code that comes as a number keeps its first digit, wherever it is filled in', async ({
+  app,
+  page,
+}) => {
+  await page.route(/\/secured\/(user\/profile|fsbo\/listings\/1001)$/, async (route) => {
+    const response = await route.fetch();
+    await route.fulfill({ response, body: (await response.text()).replace('"33101"', '2108') });
+  });
+  await storeAccount(app, 'sam.seller@test.example');
+  await app.open({ remoteConfig: { enableFSBOInApp: 'true' } });
+  await barTab(page, 'My Boats').click();
+  await page.getByTestId('my_profile').click();
+  await page.getByTestId('more-cell-profile').click();
+  await expect(page.getByTestId('zip_code_input')).toHaveValue('02108');
+  await app.emit('back');
+  await barTab(page, 'My Boats').click();
+  await page.getByTestId('tab_sale_button').click();
+  await button(page, 'Edit').click();
+  await expect(page.getByLabel('Zip', { exact: true })).toHaveValue('02108');
+
+  await app.emit('link', { url: 'https://www.quaymart.example/boat/grady-white-1004/' });
+  await page.getByTestId('message_button').click();
+  await page.getByTestId('contact_seller_button').click();
+  await expect.poll(() => app.requests('/app/lead')).toHaveLength(1);
+  const [lead] = await app.requests('/app/lead');
+  expect(lead!.body).toMatchObject({ customer: { address: { zip: '02108' } } });
+});
+
 test('a profile that could not be loaded cannot be overwritten', async ({ app, page }) => {
   await openAccountPage(app);
   await app.control('POST', 'rules', { method: 'GET', path: PROFILE, status: 500 });

@@ -3,6 +3,7 @@ import { queryOptions } from '@tanstack/react-query';
 import { API_ROUTES } from '@/constants/apiRoutes';
 import { reportFailure } from '@/lib/reportFailure';
 import { http } from '@/store';
+import { readZip } from '@/utils/contactDetails';
 import { backendMessage } from '@/utils/http';
 
 export type Place = { city?: string; state?: string; zipcode?: string };
@@ -10,17 +11,11 @@ export type Whereabouts = { zipcode: string } | { lat: number; lon: number };
 
 const ZIP_LENGTH = 5;
 
-/** A zip that comes as a number has lost its leading zeros. */
-const withWholeZip = ({ zipcode, ...place }: Place): Place => ({
-  ...place,
-  zipcode: zipcode && String(zipcode).padStart(ZIP_LENGTH, '0'),
-});
-
 /** Null for a place that could not be found. */
 export const getUserLocation = async (params: Whereabouts): Promise<Place | null> => {
   try {
     const { data } = await http.get<Place>(API_ROUTES.LOCATION, { params });
-    return data.city && data.state ? withWholeZip(data) : null;
+    return data.city && data.state ? { ...data, zipcode: readZip(data.zipcode) } : null;
   } catch (error) {
     const reason = backendMessage(error) ?? (error as Error).message;
     reportFailure(`Error fetching user location: ${reason}`, error);

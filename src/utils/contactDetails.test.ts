@@ -2,6 +2,7 @@ import {
   getPhoneDigitsForCall,
   phoneFormatter,
   phoneParser,
+  readZip,
   validateEmail,
 } from './contactDetails';
 
@@ -22,6 +23,16 @@ it('takes the digits out of a phone number', () => {
   expect(getPhoneDigitsForCall('+1 (555) 010-1234')).toBe('15550101234');
   expect(getPhoneDigitsForCall(null)).toBe('');
   expect(getPhoneDigitsForCall(5550101234)).toBe('5550101234');
+});
+
+it.each([
+  [2108, '02108'],
+  ['33101-1234', '33101-1234'],
+  [0, ''],
+  [null, ''],
+  [undefined, ''],
+])('the zip code %j reads "%s"', (zip, text) => {
+  expect(readZip(zip)).toBe(text);
 });
 
 it.each([

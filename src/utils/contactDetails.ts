@@ -20,4 +20,8 @@ export const phoneParser = <Text extends string | null | undefined>(text: Text):
         .slice(0, 10)
     : text;
 
+/** Where the backend knows it as a number, a zip code has lost its leading zeros. */
+export const readZip = (zip: string | number | null | undefined): string =>
+  zip && typeof zip === 'number' ? String(zip).padStart(5, '0') : String(zip || '');
+
 export const VALID_PHONE_PATTERN_REGEX = /^[0-9]{10}$/;

@@ -1,7 +1,7 @@
 import { z } from 'zod';
 
 import type { UserProfileRecord, UserRecord } from '@/queries/user';
-import { phoneParser } from '@/utils/contactDetails';
+import { phoneParser, readZip } from '@/utils/contactDetails';
 import { optionalPhoneSchema, requiredEmailSchema, requiredText } from '@/utils/contactSchemas';
 
 const ZIP_LENGTH = 5;
@@ -37,8 +37,7 @@ export const toFormValues = (
   street2: address.street2 ?? '',
   city: address.city ?? '',
   state: address.state ?? '',
-  // Some backends know it as a number.
-  zip: zipCodeParser(String(address.zip ?? '')),
+  zip: zipCodeParser(readZip(address.zip)),
 });
 
 /** The e-mail address belongs to the account, not to the profile. */

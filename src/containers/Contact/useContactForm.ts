@@ -7,7 +7,7 @@ import { useUser, useUserProfile, type UserProfileRecord, type UserRecord } from
 import { useAppSelector, useAppStore } from '@/store/hooks';
 import { leadTyped } from '@/store/slices/drafts';
 import type { BoatDetailsApiRecord } from '@/utils/boats/types';
-import { phoneParser } from '@/utils/contactDetails';
+import { phoneParser, readZip } from '@/utils/contactDetails';
 
 import type { ContactFormValues } from './formSchemes';
 
@@ -25,7 +25,7 @@ export const contactFormInitializer = ({
   fullName: formatUserName(user ?? {}) || formatUserName(userProfile ?? {}),
   email: user?.username ?? '',
   phone: phoneParser(userProfile?.phone) ?? '',
-  zip: userProfile?.address?.zip ?? '',
+  zip: readZip(userProfile?.address?.zip),
 });
 
 type Schema = z.ZodType<ContactFormValues, ContactFormValues>;

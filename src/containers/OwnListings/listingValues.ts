@@ -9,6 +9,7 @@ import type {
   UserListing,
 } from '@/queries/ownListings';
 import { formatBoatProductName } from '@/utils/boats/texts';
+import { readZip } from '@/utils/contactDetails';
 import { isPhoto } from '@/utils/images';
 import { getBoatTypeDisplayName, getClassDisplayName } from '@/utils/search/typeClass';
 
@@ -80,7 +81,7 @@ export const toFormValues = ({
     country: readText(location?.countryCode),
     city: readText(location?.city),
     state: readText(location?.countrySubDivisionCode),
-    zip: readText(location?.postalCode),
+    zip: readZip(location?.postalCode),
     description: readText(description),
 
     images: media.filter(isOwnPhoto).map(({ externalUrl, original, width, height }, index) => ({
