@@ -172,6 +172,15 @@ test('what an owner empties is empty the next time, too', async ({ app, page }) 
   await button(page, 'Details').click();
   await box(page, 'Max Speed').fill('');
   await box(page, 'Fuel Capacity').fill('0');
+  await box(page, 'Boat Name').fill('Calm');
+  const loseAnswer = async (route: Route) => {
+    await route.fetch();
+    await route.abort();
+  };
+  await page.route(`**${LISTING}`, loseAnswer, { times: 1 });
+  await button(page, 'Save').click();
+  await expect(page.getByText('Error updating listing.')).toBeVisible();
+  await box(page, 'Boat Name').fill('');
   await button(page, 'Details').click();
   await button(page, 'Engines').click();
   await page.getByText('Add Engine').click();
@@ -182,7 +191,8 @@ test('what an owner empties is empty the next time, too', async ({ app, page }) 
   await button(page, 'Edit').click();
   await button(page, 'Details').click();
   await expect(box(page, 'Max Speed')).toHaveValue('');
-  await expect(box(page, 'Fuel Capacity')).toHaveValue('0');
+  await expect(box(page, 'Fuel Capacity')).toHaveValue('');
+  await expect(box(page, 'Boat Name')).toHaveValue('');
   await expect(box(page, 'Cruising Speed')).toHaveValue('28');
   await button(page, 'Details').click();
   await button(page, 'Images').click();

@@ -43,11 +43,8 @@ interface Props {
   values: EditListingFormValues;
   /** Unsaved edits to restore; read only on mount. */
   edits?: ListingEdits;
-  /**
-   * `former` is what was last saved. Gives the listing's photos as they are now, or nothing when it
-   * could not be saved.
-   */
-  onSave: (values: ValidListing, former: ListingEdits) => Promise<SavedPhotos | undefined>;
+  /** Gives the listing's photos as they are now, or nothing when it could not be saved. */
+  onSave: (values: ValidListing) => Promise<SavedPhotos | undefined>;
   /** A notice to show while a save is slow; it also enables "Cancel" during the save. */
   slowNotice?: string;
   onCancel: () => void;
@@ -155,7 +152,7 @@ const ConnectedScreenWrapper = ({
     try {
       await form.handleSubmit(async (valid) => {
         setInUse(true);
-        const saved = await onSave(valid, former);
+        const saved = await onSave(valid);
         if (!saved) return;
         // A photo that failed to upload stays in the form, and the next save sends it.
         if (saved.missing === 0) form.setValue('images', saved.images);

@@ -1,4 +1,4 @@
-import { EditListingScreenBase, type ListingEdits, type ValidListing } from '@packages/seller';
+import { EditListingScreenBase, type ValidListing } from '@packages/seller';
 import {
   useNavigation,
   usePreventRemove,
@@ -119,13 +119,13 @@ export const EditListingScreen = () => {
     goBack();
   }, [failure, hasNothing, goBack]);
 
-  const save = async (edited: ValidListing, former: ListingEdits) => {
+  const save = async (edited: ValidListing) => {
     const imageCount = edited.images.length;
     const { signal } = (saving.current = new AbortController());
     setIsSaving(true);
     log('save start', `listingId=${listingId}`, `imageCount=${imageCount}`);
     try {
-      const saved = await updateListing(edited, former, signal);
+      const saved = await updateListing(edited, signal);
       const next = waiting.current;
       waiting.current = undefined;
       showAlert('Changes Submitted', describeSuccess(saved.missing), [

@@ -1,9 +1,4 @@
-import type {
-  EditableListing,
-  EditListingEngine,
-  EditListingFormValues,
-  ValidListing,
-} from '@packages/seller';
+import type { EditableListing, EditListingEngine, ValidListing } from '@packages/seller';
 
 import { capitalize } from '@/lib/capitalize';
 
@@ -11,23 +6,14 @@ import { addressOf } from './photoUploads';
 
 /** For each form field: its name on the server and, optionally, a function that converts it. */
 type Rows<Values> = {
-  [Name in keyof Values]-?: readonly [
-    string,
-    ((value: Values[Name], former?: Values[Name] | null) => unknown)?,
-  ];
+  [Name in keyof Values]-?: readonly [string, ((value: Values[Name]) => unknown)?];
 };
 
-type Former<Values> = { [Name in keyof Values]?: Values[Name] | null };
-
-const writeRows = <Values extends object>(
-  rows: Rows<Values>,
-  values: Values,
-  former: Former<Values> = {},
-) =>
+const writeRows = <Values extends object>(rows: Rows<Values>, values: Values) =>
   Object.fromEntries(
     (Object.keys(rows) as (keyof Values)[]).map((name) => {
       const [serverName, write] = rows[name];
-      return [serverName, write ? write(values[name], former[name]) : values[name]];
+      return [serverName, write ? write(values[name]) : values[name]];
     }),
   );
 
@@ -48,21 +34,18 @@ const writeEngine = (engine: EditListingEngine, index: number) => ({
   ...writeRows(ENGINE, engine),
 });
 
-/** An empty value is sent only if it clears a previous value. */
-const emptyIfEmptied = <Value extends string | number | null | undefined>(
-  value: Value,
-  former?: Value | null,
-) => (value || orEmpty(value) !== orEmpty(former) ? orEmpty(value) : undefined);
-
-const unlessNegative = (value?: number | null, former?: number | null) =>
-  value && value < 0 ? undefined : emptyIfEmptied(value, former);
+/** A number that was cleared is sent as empty, one that was never there not at all. */
+const unlessNegative = (value?: number | null) => {
+  if (value === null) return '';
+  return value && value < 0 ? undefined : value;
+};
 
 const isFilled = (engine: EditListingEngine) =>
   (Object.keys(ENGINE) as (keyof typeof ENGINE)[]).some((name) => orEmpty(engine[name]) !== '');
-const writeEngines: NonNullable<Rows<EditableListing>['engines'][1]> = (engines = [], former) => {
-  const kept = engines.filter((engine) => engine.isStored || isFilled(engine));
-  return kept.length > 0 || former?.length ? kept.map(writeEngine) : undefined;
-};
+const writeEngines: NonNullable<Rows<EditableListing>['engines'][1]> = (engines = []) =>
+  engines.length > 0
+    ? engines.filter((engine) => engine.isStored || isFilled(engine)).map(writeEngine)
+    : undefined;
 
 const writeHull = (material: string) =>
   material.toLowerCase() === 'pvc' ? 'PVC' : capitalize(material);
@@ -76,9 +59,9 @@ const LISTING: Rows<EditableListing> = {
   zip: ['postalCode'],
   country: ['countryCode'],
   hullMaterial: ['hullMaterial', writeHull],
-  hin: ['hin', emptyIfEmptied],
-  designer: ['designer', emptyIfEmptied],
-  boatName: ['boatName', emptyIfEmptied],
+  hin: ['hin'],
+  designer: ['designer'],
+  boatName: ['boatName'],
   loa: ['loa', unlessNegative],
   beam: ['beam', unlessNegative],
   bridgeClearance: ['clearance', unlessNegative],
@@ -95,11 +78,10 @@ const LISTING: Rows<EditableListing> = {
   additionalEquipment: ['additionalEquipment'],
   engines: ['engines', writeEngines],
   images: ['photos', (images) => (images.length > 0 ? images.map(addressOf) : undefined)],
-  youtubeUrl: ['video', emptyIfEmptied],
+  youtubeUrl: ['video'],
 };
 
-/** The body of an update. What is not in it stays as the server has it, which is in `former`. */
-export const transformFormDataToPayload = (
-  values: ValidListing,
-  former: Partial<EditListingFormValues>,
-) => ({ listing: writeRows(LISTING, values, former) });
+/** The body of an update. What is not in it stays as the server has it. */
+export const transformFormDataToPayload = (values: ValidListing) => ({
+  listing: writeRows(LISTING, values),
+});

@@ -1,8 +1,10 @@
+import type { ValidListing } from '@packages/seller';
 import type { AxiosResponse } from 'axios';
 
 import type { ListingDetailsResponse, UserListing } from '@/queries/ownListings';
 import { readAnswer } from '@/utils/http/answers';
 
+import { transformFormDataToPayload } from './listingPayload';
 import { toFormValues } from './listingValues';
 
 const valuesOf = (listing: object, bought?: object) =>
@@ -44,6 +46,44 @@ test('what the backend writes as null is left out', () => {
   const answer = readAnswer({ data, config: {} } as AxiosResponse);
   expect(JSON.stringify(toFormValues(answer.data))).not.toContain('null');
 });
+
+test.each([
+  ['missing', undefined, undefined],
+  ['empty', '', ''],
+  ['0', '', 0],
+])(
+  'what is %s on the server is not sent by a form that nobody has touched',
+  (_case, text, value) => {
+    const measure = { value, unit: 'ft' };
+    const tanks = [{ capacity: measure }];
+    const values = valuesOf({
+      media: [{ mediaType: 'external', url: text }],
+      boat: {
+        hin: text,
+        name: text,
+        designerName: text,
+        hull: { material: 'steel' },
+        performance: { maxHullSpeed: measure, cruisingSpeed: measure },
+        specifications: {
+          dimensions: { length: { overall: measure }, beam: measure, maxBridgeClearance: measure },
+          tanks: { fuel: tanks, holding: tanks, freshWater: tanks },
+          engines: [],
+        },
+      },
+    });
+    const { listing } = transformFormDataToPayload(values as ValidListing);
+    expect(JSON.parse(JSON.stringify(listing))).toEqual({
+      description: '',
+      price: null,
+      length: null,
+      city: '',
+      countrySubDivisionCode: '',
+      postalCode: '',
+      countryCode: '',
+      hullMaterial: 'Steel',
+    });
+  },
+);
 
 test('numbers that come as texts, and texts that come as numbers, can be saved', () => {
   const engine = { model: 150, hours: '120', configuration: 1, fuelType: 2 };

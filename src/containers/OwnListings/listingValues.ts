@@ -18,14 +18,15 @@ import { formatExpiry, readAmount } from './useUserListings';
 type Boat = NonNullable<UserListing['boat']>;
 type Tanks = NonNullable<NonNullable<Boat['specifications']>['tanks']>;
 
+/** Undefined where there is none, which a 0 also stands for. */
 const measure = (record?: { value: Amount; unit: string }) =>
-  [readAmount(record?.value), record?.unit] as const;
+  [readAmount(record?.value) || undefined, record?.unit] as const;
 
 const sumTanks = (tanks: Tanks[keyof Tanks] = []) => {
   const values = tanks.flatMap(({ capacity }) => readAmount(capacity?.value) ?? []);
   // Rounded: 10.1 + 20.2 is 30.299999999999997 in floating point.
   const sum = Number(values.reduce((one, other) => one + other, 0).toPrecision(12));
-  return [values.length > 0 ? sum : undefined, tanks[0]?.capacity?.unit] as const;
+  return [sum || undefined, tanks[0]?.capacity?.unit] as const;
 };
 
 const describe = ({ mainDescriptions = [] }: Boat, title: string): string | undefined => {
@@ -57,7 +58,6 @@ export const toFormValues = ({
 }: ListingDetailsResponse): EditListingFormValues => {
   const { boat = {}, price, location, date, media = [], description } = listing;
   const { specifications: { dimensions, tanks, engines = [] } = {}, performance } = boat;
-  const [length, lengthUnit] = measure(dimensions?.length?.nominal);
   const [loa, loaUnit] = measure(dimensions?.length?.overall);
   const [bridgeClearance, bridgeClearanceUnit] = measure(dimensions?.maxBridgeClearance);
   const [beam, beamUnit] = measure(dimensions?.beam);
@@ -75,8 +75,8 @@ export const toFormValues = ({
 
     price: readAmount(price?.amount) ?? null,
     priceCurrency: readText(price?.currency),
-    length: length ?? null,
-    lengthUnit,
+    length: readAmount(dimensions?.length?.nominal?.value) ?? null,
+    lengthUnit: dimensions?.length?.nominal?.unit,
     hullMaterial: readText(boat.hull?.material),
     country: readText(location?.countryCode),
     city: readText(location?.city),
@@ -92,11 +92,12 @@ export const toFormValues = ({
       height: readAmount(height),
       isCover: index === 0,
     })),
-    youtubeUrl: media.find((medium): medium is OwnVideo => medium.mediaType === 'external')?.url,
+    youtubeUrl:
+      media.find((medium): medium is OwnVideo => medium.mediaType === 'external')?.url || undefined,
 
-    hin: readText(boat.hin),
-    boatName: readText(boat.name),
-    designer: readText(boat.designerName),
+    hin: readText(boat.hin) || undefined,
+    boatName: readText(boat.name) || undefined,
+    designer: readText(boat.designerName) || undefined,
     maxSpeed,
     maxSpeedUnit,
     cruisingSpeed,

@@ -31,16 +31,12 @@ const LISTING: ValidListing = {
   images: [{ id: '1', uri: WEB_PHOTO }],
 };
 
-const send = (changes: Partial<ValidListing>, former: Partial<ValidListing> = {}) =>
-  transformFormDataToPayload({ ...LISTING, ...changes }, former).listing;
+const send = (changes: Partial<ValidListing>) =>
+  transformFormDataToPayload({ ...LISTING, ...changes }).listing;
 
 test('what the form holds becomes what the backend understands', () => {
   const changes: Partial<ValidListing> = {
-    hin: '',
-    boatName: '',
-    maxSpeed: 0,
     cruisingSpeed: -5,
-    beam: null,
     accommodations: '',
     youtubeUrl: ' https://youtu.be/abc123 ',
     engines: [
@@ -48,8 +44,7 @@ test('what the form holds becomes what the backend understands', () => {
       { engineMake: 'Example' },
     ],
   };
-  const sent = send(changes, { maxSpeed: 0 });
-  expect(JSON.parse(JSON.stringify(sent))).toEqual({
+  expect(JSON.parse(JSON.stringify(send(changes)))).toEqual({
     description: '<p>Clean boat.</p>',
     price: 125_000,
     length: 32,
@@ -77,35 +72,13 @@ test('what the form holds becomes what the backend understands', () => {
   expect(send({ hullMaterial: 'pvc' }).hullMaterial).toBe('PVC');
 });
 
-test.each<[string, Partial<ValidListing>, Partial<ValidListing>, object]>([
-  [
-    'what was emptied',
-    { hin: '', maxSpeed: null },
-    { hin: 'X1', maxSpeed: 40 },
-    { hin: '', maxSpeed: '' },
-  ],
-  ['a video taken away', { youtubeUrl: '' }, { youtubeUrl: 'https://youtu.be/a' }, { video: '' }],
-  ['an empty tank', { fuelCapacity: 0 }, { fuelCapacity: 200 }, { fuelTank: 0 }],
-  [
-    'what was empty before',
-    { hin: '', beam: null },
-    { hin: undefined },
-    { hin: undefined, clearance: undefined },
-  ],
-  [
-    'an engine left empty',
-    { engines: [{}, { engineMake: '' }] },
-    { engines: [] },
-    { engines: undefined },
-  ],
-  [
-    'the last engine replaced by an empty one',
-    { engines: [{}] },
-    { engines: [{ engineMake: 'A' }] },
-    { engines: [] },
-  ],
-])('%s is sent where there was something', (_case, changes, former, sent) => {
-  expect(send(changes, former)).toMatchObject(sent);
+test.each<[string, Partial<ValidListing>, object]>([
+  ['what was emptied', { hin: '', maxSpeed: null }, { hin: '', maxSpeed: '' }],
+  ['a video taken away', { youtubeUrl: '' }, { video: '' }],
+  ['an empty tank', { fuelCapacity: 0 }, { fuelTank: 0 }],
+  ['the last engine replaced by an empty one', { engines: [{}] }, { engines: [] }],
+])('%s is sent as empty', (_case, changes, sent) => {
+  expect(send(changes)).toMatchObject(sent);
 });
 
 test.each([
@@ -132,7 +105,7 @@ describe('a save', () => {
     await signInAs('sam.seller@test.example');
     const { result } = await renderHook(() => useUpdateListing('1001'), { wrapper: AppState });
     return (images: ValidListing['images']) =>
-      act(() => result.current.updateListing({ ...LISTING, images }, {}).catch(String));
+      act(() => result.current.updateListing({ ...LISTING, images }).catch(String));
   };
   const save = async (images: ValidListing['images']) => (await openEditor())(images);
   const reports = jest.spyOn(crashReports, 'recordError');

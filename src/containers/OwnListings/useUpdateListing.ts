@@ -1,4 +1,4 @@
-import type { EditListingFormValues, ValidListing } from '@packages/seller';
+import type { ValidListing } from '@packages/seller';
 import { useState } from 'react';
 
 import { useUpdateListingMutation } from '@/queries/ownListings';
@@ -11,15 +11,11 @@ export const useUpdateListing = (listingId: string) => {
   const mutation = useUpdateListingMutation(listingId);
   // Remembers finished uploads, so that retrying a failed save does not upload them again.
   const [arrivedPhotos] = useState<ArrivedPhotos>(() => new Map());
-  const updateListing = async (
-    values: ValidListing,
-    former: Partial<EditListingFormValues>,
-    signal?: AbortSignal,
-  ) => {
+  const updateListing = async (values: ValidListing, signal?: AbortSignal) => {
     const { images, missing } = await processListingImages(values.images, arrivedPhotos, signal);
     log('images processed, calling updateListing API', `listingId=${listingId}`);
     try {
-      const payload = transformFormDataToPayload({ ...values, images }, former);
+      const payload = transformFormDataToPayload({ ...values, images });
       await mutation.mutateAsync({ payload, signal });
     } catch (error) {
       const what = 'updateListing API failed (images were uploaded successfully)';
