@@ -402,40 +402,43 @@ test('the editor starts from what the server holds now, and stays until it has s
   await expect(box(page, 'Price')).toBeVisible();
 });
 
-test('an untouched form shows what has changed elsewhere, unless a photo is being added', async ({
+test('an open form shows what has changed elsewhere, also while a photo is being added', async ({
   app,
   page,
 }) => {
   await openEditor(app);
-  const media = [{ mediaType: 'image', externalUrl: 'https://photos.test/1.jpg' }];
-  await returnAfter(app, { price: { amount: 99_000 }, description: 'New top.', media });
-  await expect(box(page, 'Price')).toHaveValue('99,000');
-  await expect(page.locator('[contenteditable=true]')).toHaveText('New top.');
-
   await button(page, 'Images').click();
+  const media = [{ mediaType: 'image', externalUrl: 'https://photos.test/1.jpg' }];
+  await returnAfter(app, { price: { amount: 99_000 }, media });
+  await expect(box(page, 'Price')).toHaveValue('99,000');
+  await expect(photo(page, 2)).toHaveCount(0);
+
   await button(page, 'Add photo').click();
-  await returnAfter(app, { price: { amount: 98_000 } });
+  await returnAfter(app, { price: { amount: 98_000 }, media });
   await page.getByText('Photo Library').click();
   await expect(photo(page, 2)).toBeVisible();
-  expect(await save(app)).toMatchObject({ price: 99_000, description: 'New top.' });
+  await returnAfter(app, { price: { amount: 97_000 } });
+  await expect(box(page, 'Price')).toHaveValue('97,000');
+  const { photos } = await save(app);
+  expect(photos).toEqual([media[0]!.externalUrl, expect.stringContaining('/uploads/')]);
 });
 
 test('what is typed, or was saved, stays when newer details arrive', async ({ app, page }) => {
   await openEditor(app);
   const description = page.locator('[contenteditable=true]');
   await description.click();
-  await returnAfter(app, { price: { amount: 99_000 } }, () => page.keyboard.type('Call me. '));
+  await returnAfter(app, { description: 'New top.' });
+  await expect(description).toHaveText('New top.');
+  await page.keyboard.press('ControlOrMeta+End');
+  await returnAfter(app, { price: { amount: 99_000 } }, () => page.keyboard.type(' Call me.'));
+  await expect(box(page, 'Price')).toHaveValue('99,000');
   expect(await save(app)).toMatchObject({
-    price: 125_000,
-    description: expect.stringContaining('Call me.'),
+    price: 99_000,
+    description: '<p>New top. Call me.</p>',
   });
-  await button(page, 'Continue').click();
-
-  await button(page, 'Edit').click();
-  await save(app);
   await button(page, 'Back to Edit').click();
-  await returnAfter(app, { price: { amount: 99_000 } });
-  expect(await save(app)).toMatchObject({ price: 125_000 });
+  await returnAfter(app, { price: { amount: 98_000 } });
+  expect(await save(app)).toMatchObject({ price: 99_000 });
 });
 
 test('the editor opens on fresh details only, and stays open without them', async ({

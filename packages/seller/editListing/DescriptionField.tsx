@@ -1,8 +1,8 @@
-import { use, useCallback, useEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useRef } from 'react';
 
 import { Input } from '../inputs';
 import { LIMIT_HELP } from './FormField';
-import { SetInUse, usePendingWrites } from './pendingWrites';
+import { usePendingWrites } from './pendingWrites';
 import { descriptionCharacterLimit } from './schema';
 import { useFormField } from './useFormField';
 
@@ -10,8 +10,7 @@ const WRITE_DELAY_MS = 150;
 
 /** The editor holds the text; the form gets it after a pause in typing, on blur and on save. */
 export const DescriptionField = () => {
-  const { value, onChange, onBlur, fieldProps } = useFormField('description');
-  const [initialValue] = useState(value);
+  const { value, isDirty, onChange, onBlur, fieldProps } = useFormField('description');
   const latest = useRef<string>(undefined);
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -26,21 +25,22 @@ export const DescriptionField = () => {
     latest.current = undefined;
   }, []);
   usePendingWrites(flush);
-  const setInUse = use(SetInUse);
 
   return (
     <Input.Field title="Description" helpText={LIMIT_HELP} {...fieldProps}>
       <Input.RichText
-        defaultValue={initialValue}
+        defaultValue={value}
+        value={isDirty ? undefined : value}
         maxLength={descriptionCharacterLimit}
         numberOfLines={8}
         placeholder="Describe your boat, upgrades, and standout features"
         accessibilityLabel="Description"
         onChangeHtml={({ nativeEvent }) => {
-          setInUse(true);
           latest.current = nativeEvent.value;
           clearTimeout(timer.current);
-          timer.current = setTimeout(flush, WRITE_DELAY_MS);
+          // The first letter at once: newer values leave a changed text alone.
+          if (isDirty) timer.current = setTimeout(flush, WRITE_DELAY_MS);
+          else flush();
         }}
         onBlur={() => {
           flush();

@@ -15,7 +15,7 @@ import { Button } from '../kit/Button';
 import { ScreenWrapper } from '../kit/ScreenWrapper';
 import { SectionList, type SectionListHandle } from '../kit/SectionList';
 import { primaryTheme } from '../theme';
-import { PendingWrites, SetInUse } from './pendingWrites';
+import { PendingWrites } from './pendingWrites';
 import {
   rulesFor,
   type EditListingFormValues,
@@ -39,9 +39,9 @@ interface SavedPhotos {
 export type ListingEdits = Partial<EditListingFormValues>;
 
 interface Props {
-  /** Newer ones open the form anew until something is changed or saved in it. */
+  /** Newer ones fill the fields that hold no unsaved change, until something has been saved. */
   values: EditListingFormValues;
-  /** Unsaved edits to restore; read only on mount. */
+  /** Unsaved edits to restore. */
   edits?: ListingEdits;
   /** Gives the listing's photos as they are now, or nothing when it could not be saved. */
   onSave: (values: ValidListing) => Promise<SavedPhotos | undefined>;
@@ -56,24 +56,16 @@ interface Props {
 }
 
 /** Changes a listing, section by section. */
-export const EditListingScreenBase = ({ values, edits, ...props }: Props) => {
-  const [opened, setOpened] = useState<Pick<Props, 'values' | 'edits'>>({ values, edits });
-  const [isInUse, setIsInUse] = useState(false);
-  if (!isInUse && values !== opened.values) setOpened({ values });
-  // By a new key, because the description's editor reads its text only on mount.
-  return (
-    <SetInUse value={setIsInUse}>
-      <ListingForm key={JSON.stringify(opened.values)} {...opened} {...props} />
-    </SetInUse>
-  );
-};
-
-const ListingForm = ({ values, edits, device, ...props }: Props) => {
+export const EditListingScreenBase = ({ values, edits, onSave, device, ...props }: Props) => {
   const [pendingWrites] = useState(() => new Set<() => void>());
-  const [start] = useState({ values, edits });
+  /** After a save the server may still answer with the old details for a while. */
+  const [kept, setKept] = useState<EditListingFormValues>();
+  const current = kept ?? values;
   const form = useForm<EditListingFormValues, unknown, ValidListing>({
-    defaultValues: { ...start.values, ...start.edits },
-    resolver: zodResolver(rulesFor(start.values)) as Resolver<
+    defaultValues: { ...current, ...edits },
+    values: current,
+    resetOptions: { keepDirtyValues: true },
+    resolver: zodResolver(rulesFor(current)) as Resolver<
       EditListingFormValues,
       unknown,
       ValidListing
@@ -81,19 +73,29 @@ const ListingForm = ({ values, edits, device, ...props }: Props) => {
     mode: 'all',
     shouldFocusError: false,
   });
-  const { reset, setValue } = form;
+  const { register, resetDefaultValues, setValue } = form;
+  // A change that has arrived after all no longer counts as one: the next newer value replaces it.
+  useEffect(() => resetDefaultValues(current), [current, resetDefaultValues]);
   useEffect(() => {
-    if (!start.edits) return;
-    reset(start.values);
-    for (const [name, value] of Object.entries(start.edits)) {
-      setValue(name as keyof ListingEdits, value, { shouldDirty: true });
+    for (const [key, value] of Object.entries(edits ?? {})) {
+      const name = key as keyof ListingEdits;
+      // Unregistered, a list would count as changed entry by entry, and mix with a newer one.
+      register(name);
+      setValue(name, value, { shouldDirty: true });
     }
-  }, [reset, setValue, start]);
+  }, [edits, register, setValue]);
+
+  const save = async (edited: ValidListing) => {
+    setKept(current);
+    const saved = await onSave(edited);
+    if (!saved) setKept(kept);
+    return saved;
+  };
   return (
     <DeviceContext value={device}>
       <PendingWrites value={pendingWrites}>
         <FormProvider {...form}>
-          <ConnectedScreenWrapper {...props} />
+          <ConnectedScreenWrapper {...props} onSave={save} />
         </FormProvider>
       </PendingWrites>
     </DeviceContext>
@@ -116,11 +118,7 @@ const ConnectedScreenWrapper = ({
   const [isSaving, setIsSaving] = useState(false);
   const isLocked = useRef(false);
   const list = useRef<SectionListHandle>(null);
-  const setInUse = use(SetInUse);
-  useEffect(() => {
-    if (isDirty) setInUse(true);
-    onDirtyChange(isDirty);
-  }, [isDirty, onDirtyChange, setInUse]);
+  useEffect(() => onDirtyChange(isDirty), [isDirty, onDirtyChange]);
 
   const showFirstError = (errors: FieldErrors<EditListingFormValues>) => {
     const { section, name } = findFirstField(Object.keys(errors));
@@ -151,7 +149,6 @@ const ConnectedScreenWrapper = ({
     const sent = form.getValues();
     try {
       await form.handleSubmit(async (valid) => {
-        setInUse(true);
         const saved = await onSave(valid);
         if (!saved) return;
         // A photo that failed to upload stays in the form, and the next save sends it.

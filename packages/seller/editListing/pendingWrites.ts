@@ -3,9 +3,6 @@ import { createContext, use, useEffect } from 'react';
 /** Flush functions of fields that buffer their value; run them before reading the whole form. */
 export const PendingWrites = createContext(new Set<() => void>());
 
-/** Call it as soon as a change begins that the form's values do not show yet. */
-export const SetInUse = createContext<(isInUse: boolean) => void>(() => {});
-
 /** Runs `flush` before a save, and when the field goes away. */
 export const usePendingWrites = (flush: () => void): void => {
   const writes = use(PendingWrites);

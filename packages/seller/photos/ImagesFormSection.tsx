@@ -1,9 +1,7 @@
-import { use } from 'react';
 import { useFormContext } from 'react-hook-form';
 import { StyleSheet, View } from 'react-native';
 
 import { useDevice, type PickedPhoto } from '../device';
-import { SetInUse } from '../editListing/pendingWrites';
 import type { EditListingFormValues, EditListingImage } from '../editListing/schema';
 import { useFormField } from '../editListing/useFormField';
 import { Input } from '../inputs';
@@ -29,7 +27,6 @@ export const ImagesFormSection = () => {
   const { pickWithCrop } = useImagePicker();
   const { getValues } = useFormContext<EditListingFormValues>();
   const images = photos.value ?? [];
-  const setInUse = use(SetInUse);
 
   const add = async (source: 'camera' | 'library') => {
     const picked = await pickWithCrop(source);
@@ -43,7 +40,6 @@ export const ImagesFormSection = () => {
   };
 
   const askForSource = () => {
-    setInUse(true);
     showAlert(
       'Select Photo',
       'Choose an option',
@@ -56,7 +52,6 @@ export const ImagesFormSection = () => {
   };
 
   const replace = async (id: string) => {
-    setInUse(true);
     const picked = await pickWithCrop('library');
     if (!picked) return;
     photos.onChange(

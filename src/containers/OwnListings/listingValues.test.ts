@@ -146,3 +146,13 @@ test('the first photo is the cover, and the first link the video', () => {
   ]);
   expect(youtubeUrl).toBe('v1');
 });
+
+test('a photo does not take over the id of the one that lay in its place before', () => {
+  const idsOf = (...urls: string[]) =>
+    valuesOf({
+      media: urls.map((externalUrl) => ({ mediaType: 'image', externalUrl })),
+    }).images.map(({ id }) => id);
+  const before = idsOf('p1', 'p2', 'p3');
+  expect(before).not.toContain(idsOf('p2', 'p3')[0]);
+  expect(new Set(idsOf('p1', 'p1')).size).toBe(2);
+});

@@ -85,7 +85,8 @@ export const toFormValues = ({
     description: readText(description),
 
     images: media.filter(isOwnPhoto).map(({ externalUrl, original, width, height }, index) => ({
-      id: `${listing.id}-${index}`,
+      // Newer details may bring the photos in another order.
+      id: `${externalUrl}-${index}`,
       uri: externalUrl ?? '',
       originalUri: original?.url || externalUrl,
       width: readAmount(width),
