@@ -107,6 +107,20 @@ export const checks: Checks = {
     await phone.see('Discard changes?');
   },
 
+  'a screen reader announces that a save is refused or slow': async (phone) => {
+    const slow =
+      'This takes longer than usual. You can cancel: your changes stay here, but may already be saved.';
+    await openEditor(phone);
+    await phone.type('City', '');
+    await phone.press('Save');
+    await phone.see('1 field with error');
+    await phone.type('City', 'Miami');
+    await phone.sandbox('rules', { method: 'PATCH', delay: 14_000 });
+    await phone.press('Save');
+    await phone.see(slow);
+    assert.equal((await phone.announced()).join(', '), `1 field with error, ${slow}`);
+  },
+
   'a push that is pressed during a slow save opens after it': async (phone) => {
     await openEditor(phone);
     await phone.type('Price', '119000');

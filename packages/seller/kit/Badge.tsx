@@ -1,4 +1,4 @@
-import { StyleSheet, View, type ViewProps } from 'react-native';
+import { StyleSheet, View, type TextProps, type ViewProps } from 'react-native';
 
 import { primaryTheme } from '../theme';
 import { Icon } from './Icon';
@@ -7,7 +7,7 @@ import { Text } from './Text';
 
 const { colors, sizes } = primaryTheme;
 
-export interface BadgeProps {
+export interface BadgeProps extends Pick<TextProps, 'accessibilityLiveRegion'> {
   type?: 'error' | 'locked';
   text: string;
   /** A count before the icon. */
@@ -21,7 +21,7 @@ const KINDS = {
 } as const;
 
 /** A small coloured line: a count, an icon, a text. */
-export const Badge = ({ type, text, value, style }: BadgeProps) => {
+export const Badge = ({ type, text, value, style, accessibilityLiveRegion }: BadgeProps) => {
   const kind = type && KINDS[type];
   const color = colors.icon[kind?.color ?? 'default'];
   return (
@@ -36,7 +36,11 @@ export const Badge = ({ type, text, value, style }: BadgeProps) => {
           <Icon icon={kind.icon} color={color} size={sizes.spacing.ms20} />
         </View>
       )}
-      <Text.Body variant="smallLabel" color={color}>
+      <Text.Body
+        variant="smallLabel"
+        color={color}
+        accessibilityLiveRegion={accessibilityLiveRegion}
+      >
         {text}
       </Text.Body>
     </View>

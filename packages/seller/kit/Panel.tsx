@@ -39,7 +39,7 @@ export const Panel = ({
       {children}
       {!!(messageProps?.value || messageProps?.text) && (
         <View style={styles.message}>
-          <Badge {...messageProps} />
+          <Badge {...messageProps} accessibilityLiveRegion="polite" />
         </View>
       )}
       {buttons && (
