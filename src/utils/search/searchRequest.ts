@@ -38,7 +38,7 @@ const isEmpty = (value: unknown): boolean =>
   !value || value === '-' || (Array.isArray(value) && value.length === 0);
 
 /** Whether the device's position is known. */
-const hasPosition = ({ enabled, available, lat }: DeviceLocation): boolean =>
+export const hasPosition = ({ enabled, available, lat }: DeviceLocation): boolean =>
   enabled && available && lat !== '';
 
 /** Not sent with a zip code: they would narrow its radius search or move its centre. */

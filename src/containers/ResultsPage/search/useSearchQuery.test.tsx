@@ -67,12 +67,13 @@ test('the search comes from the store, never from the route', async () => {
 test('a search near the user begins when the position comes', async () => {
   await dispatch(setUseLocation(true));
   await open(TAB_NAMES.RESULTS);
-  expect(shown.query).not.toHaveProperty('lat');
+  let { query } = shown;
+  expect(query).not.toHaveProperty('lat');
   await dispatch(getLocationPermissionSuccess({ lat: '', long: '' }));
-  expect(shown.query).not.toHaveProperty('lat');
+  expect(shown.query).toBe(query);
 
   await dispatch(getLocationPermissionSuccess({ lat: 25.77, long: -80.19 }));
-  const { query } = shown;
+  ({ query } = shown);
   expect(query).toMatchObject({ lat: '25.77', lon: '-80.19' });
 
   await dispatch(getLocationPermissionSuccess({ lat: 25.77, long: -80.19 }));

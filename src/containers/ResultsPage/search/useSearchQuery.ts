@@ -1,7 +1,7 @@
 import { useMemo } from 'react';
 
 import { useAppSelector } from '@/store/hooks';
-import { makeQuery, type SearchApiQuery } from '@/utils/search/searchRequest';
+import { hasPosition, makeQuery, type SearchApiQuery } from '@/utils/search/searchRequest';
 
 import { usePendingPrompt } from './usePendingPrompt';
 import { useResultsRoute } from './useResultsRoute';
@@ -30,20 +30,21 @@ export const useSearchQuery = (): { query: SearchApiQuery; isNLPResolving: boole
   const isNLPResolving = usePendingPrompt();
 
   const settings = useAppSelector((state) => state.settings.settings);
-  const location = useAppSelector(({ app }) =>
-    useCurrentLocation ? app.permissions.location : undefined,
+  // Only a known position: a permission that is given or refused later is no new search yet.
+  const location = useAppSelector(({ app: { permissions } }) =>
+    useCurrentLocation && hasPosition(permissions.location) ? permissions.location : undefined,
   );
 
   const query = useMemo(
     () => ({
       ...makeQuery({
-        search: { queryParams, useCurrentLocation },
+        search: { queryParams, useCurrentLocation: Boolean(location) },
         settings,
         location,
       }),
       bodyParams,
     }),
-    [queryParams, useCurrentLocation, settings, location, bodyParams],
+    [queryParams, settings, location, bodyParams],
   );
   return { query, isNLPResolving };
 };
