@@ -102,19 +102,22 @@ test('a list that is opened after a minute begins anew; coming back to one loads
   expect(await pagesAskedFor(app)).toEqual(['1']);
 });
 
+const comeBackAfter = async (app: App, hours: number) => {
+  await app.emit('appState', 'background');
+  await app.page.clock.setSystemTime(Date.now() + hours * 3_600_000);
+  await app.emit('appState', 'active');
+};
+const setNetwork = ({ page }: App, isThere: boolean) =>
+  page.evaluate((value) => window.quaymartTest!.set('network', value), isThere);
+
 test('in the morning an open list has the boats of now, before it goes on; in vain it keeps its own', async ({
   app,
   page,
 }) => {
   await openResults(app);
   await expect(countOf(page)).toHaveText('25 results');
-  const comeBackAfter = async (hours: number) => {
-    await app.emit('appState', 'background');
-    await page.clock.setSystemTime(Date.now() + hours * 3_600_000);
-    await app.emit('appState', 'active');
-  };
   await app.control('POST', 'rules', { path: SEARCH, status: 500 });
-  await comeBackAfter(12);
+  await comeBackAfter(app, 12);
   await scrollTo(page, page.getByText('Try Again?'));
 
   await app.control('POST', 'reset', { generated: 75 });
@@ -123,11 +126,20 @@ test('in the morning an open list has the boats of now, before it goes on; in va
 
   await app.control('POST', 'reset', { generated: 175 });
   const renew = await app.holdBack(`**${SEARCH}*`);
-  await comeBackAfter(24);
+  await comeBackAfter(app, 24);
   await scrollTo(page, page.getByTestId('loading_skeleton'));
   renew();
   await expect(countOf(page)).toHaveText('200 results');
   await expect(page.getByTestId('loading_skeleton')).not.toBeInViewport();
+});
+
+test('an old list that ends without a network goes on with it', async ({ app, page }) => {
+  await openResults(app);
+  await setNetwork(app, false);
+  await comeBackAfter(app, 12);
+  await scrollTo(page, card(page, 11));
+  await setNetwork(app, true);
+  await expect(card(page, 12)).toBeVisible();
 });
 
 test('boats are drawn while a finger still scrolls', async ({ app, page }) => {
@@ -227,19 +239,17 @@ test('the last choice wins over a slower answer to an earlier one', async ({ app
 });
 
 test('without a network a search waits: it has not found nothing', async ({ app, page }) => {
-  const setNetwork = (isThere: boolean) =>
-    page.evaluate((value) => window.quaymartTest!.set('network', value), isThere);
   await openResults(app);
   await expect(countOf(page)).toHaveText('25 results');
 
   await barTab(page, 'Home').click();
   await expect(page.getByTestId('sailboats_button')).toBeVisible();
-  await setNetwork(false);
+  await setNetwork(app, false);
   // A dispatched click, because the offline notice may already cover the button.
   await page.getByTestId('sailboats_button').dispatchEvent('click');
   await expect(page.getByTestId('loading_skeleton')).toBeVisible();
   await expect(countOf(page)).toHaveCount(0);
 
-  await setNetwork(true);
+  await setNetwork(app, true);
   await expect(countOf(page)).toHaveText(/^[1-9]\d* results$/);
 });

@@ -79,7 +79,7 @@ export const useSearchResults = ({ isReady = true } = {}) => {
 
   // The list of a saved search comes without promoted boats: a request of their own brings them.
   const list = useSearch({ ...args, isSavedSearch });
-  const { data, error, isPending, isFetching, isRefetching, isRefetchError } = list;
+  const { data, error, isPending, isFetching, isPaused, isRefetching, isRefetchError } = list;
   const { hasNextPage, fetchNextPage, refetch } = list;
   const { data: sponsoredBoats } = useSponsoredBoats(args);
   const { data: spotlightAds } = useSpotlightAdBoats(args);
@@ -90,7 +90,7 @@ export const useSearchResults = ({ isReady = true } = {}) => {
   useNLPSearchAnalytics({ isLoading: isInitialLoading, count });
 
   const records = useMemo(() => data?.pages.flatMap((page) => page.records) ?? [], [data]);
-  const isOutdated = isRefetching || isRefetchError;
+  const isOutdated = isRefetching || isPaused || isRefetchError;
   const getNextPage = useCallback(async () => {
     // A further page would end a renewal that is under way, and old boats would count as new.
     if (isOutdated && (await refetch({ cancelRefetch: false })).isError) return;
