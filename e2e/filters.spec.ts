@@ -3,6 +3,7 @@ import type { Page } from '@playwright/test';
 import { expect, test } from './app.ts';
 import { openResults } from './boats.ts';
 import { putFinger } from './finger.ts';
+import { signIn } from './storedAccount.ts';
 
 const SEARCH = '/app/mobile/search/boat';
 const SAVED_SEARCHES = '/secured/user/saved/searches';
@@ -369,6 +370,27 @@ test('a search needs a name, and a guest an account, to be saved', async ({ app,
   expect((await app.requests(SAVED_SEARCHES)).filter(({ method }) => method === 'POST')).toEqual(
     [],
   );
+});
+
+test('a guest who saves a search keeps the filters, with an account or without', async ({
+  app,
+  page,
+}) => {
+  await openResults(app);
+  await openFilters(page);
+  await page.getByTestId('used_pill').click();
+  const save = async () => {
+    await page.getByTestId('cancel_button').click();
+    await page.getByTestId('name_input').fill('Used boats');
+    await sheetButton(page).click();
+  };
+  await save();
+  await app.closeByBackKey(page.getByTestId('login-modal'));
+  await save();
+  await signIn(page, 'bella.buyer@test.example');
+  await expect(page.getByText('Search saved.')).toBeVisible();
+  await viewButton(page).click();
+  await expect(page.getByTestId('search-header').getByText('Used')).toBeVisible();
 });
 
 test('the filters screen saves what it shows, around the device when asked to', async ({

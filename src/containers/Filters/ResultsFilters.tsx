@@ -1,5 +1,5 @@
-import { useRoute, type RouteProp } from '@react-navigation/native';
-import { useState } from 'react';
+import { useNavigation, useRoute, type RouteProp } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { showResults } from '@/navigation';
@@ -61,6 +61,7 @@ export const ResultsFilters = ({
   anchorId,
 }: Props) => {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
   const { params } = useRoute<RouteProp<Record<string, { openFilters?: boolean } | undefined>>>();
   const { reportSearchToIterable, reportSearchToGA4, logBackNavigation } = useFilterAnalytics({
     searchMethod: params?.openFilters ? SearchMethods.AdvancedSearch : SearchMethods.ApplyFilter,
@@ -72,6 +73,9 @@ export const ResultsFilters = ({
     logBackNavigation();
     handleClose();
   };
+  // The sign-in prompt can lead to another page, which open filters would cover.
+  const handleBlur = useEffectEvent(close);
+  useEffect(() => navigation.addListener('blur', () => handleBlur()), [navigation]);
 
   const applySearch = ({
     search,

@@ -1,7 +1,6 @@
-import { useEffect, useEffectEvent, type PropsWithChildren } from 'react';
+import { useEffect, type PropsWithChildren } from 'react';
 
 import { showToast, TOAST_MESSAGES, ToastTypes } from '@/lib/toast';
-import { useAppSelector } from '@/store/hooks';
 
 import { ContentContainer } from './ContentContainer';
 import { FiltersHeader, SavedSearchHeader, SearchHeader } from './FiltersHeader';
@@ -29,15 +28,6 @@ const useNoResultsToast = ({
   }, [facetsLoading, currentCount]);
 };
 
-/** The sign-up prompt can lead to another page, which open filters would cover. */
-const useCloseForSignUp = (handleClose: () => void): void => {
-  const isPrompted = useAppSelector(({ app }) => app.promptSignUp);
-  const close = useEffectEvent(handleClose);
-  useEffect(() => {
-    if (isPrompted) close();
-  }, [isPrompted]);
-};
-
 /** Edits a copy of a search. The screen around it puts together the parts that it needs. */
 export const SearchFilters = ({
   children,
@@ -45,7 +35,6 @@ export const SearchFilters = ({
 }: PropsWithChildren<SearchFiltersOptions>) => {
   const filters = useSearchFilters(options);
   useNoResultsToast(filters);
-  useCloseForSignUp(options.handleClose);
   return <FilterContext value={filters}>{children}</FilterContext>;
 };
 
