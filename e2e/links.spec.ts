@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test';
 
 import { type App, expect, test } from './app.ts';
-import { storeAccount } from './storedAccount.ts';
+import { signIn, storeAccount } from './storedAccount.ts';
 
 const BELLA = 'bella.buyer@test.example';
 const BOAT = 'https://www.quaymart.example/boat/sample-1002/';
@@ -84,7 +84,8 @@ test.describe('what one came for opens after signing in again', () => {
     await expect(boatPage(page)).toBeVisible();
   });
 
-  test('a push to the running app', async ({ app, page }) => {
+  const pressPushAfterSession = async (app: App) => {
+    const { page } = app;
     await storeAccount(app);
     await app.open();
     await expect(home(page)).toBeVisible();
@@ -93,9 +94,23 @@ test.describe('what one came for opens after signing in again', () => {
     await app.emit('push', { url, payload: { search_id: '7' } });
     await expect(page.getByText('Please Login Again')).toBeVisible();
     await app.control('DELETE', 'rules');
+  };
+
+  test('a push to the running app', async ({ app, page }) => {
+    await pressPushAfterSession(app);
     await signInAgain(page);
     await expect(page.getByTestId('saved-search-results-list')).toBeVisible();
     await app.emit('back');
     await expect(page.getByTestId('saved_searches_view')).toBeVisible();
+  });
+
+  test('a push, also by way of a visit as a guest', async ({ app, page }) => {
+    await pressPushAfterSession(app);
+    await page.getByRole('button', { name: 'Log In' }).click();
+    await page.getByTestId('guest_button').click();
+    const pushed = page.getByTestId('saved-search-results-screen');
+    await pushed.getByTestId('do-more-card-tap-button').click();
+    await signIn(page, BELLA);
+    await expect(pushed.getByTestId('boat_result_card_0')).toBeVisible();
   });
 });

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Header } from '@/components/layout/Header';
+import { DoMoreCard } from '@/components/messages/DoMoreCard';
 import { ErrorButton } from '@/components/messages/ErrorButton';
 import { BottomTabRenderer } from '@/containers/Filters/sheets/BottomTabRenderer';
 import {
@@ -17,7 +18,7 @@ import { UNNAMED } from '@/containers/SavedSearches/cardParts';
 import { ScreenLayout } from '@/containers/ScreenLayout/ScreenLayout';
 import { navigate, SCREENS } from '@/navigation';
 import { useUpdatedSearches } from '@/queries/updatedSearches';
-import { useAppSelector, useAppStore } from '@/store/hooks';
+import { useAppSelector, useAppStore, useIsGuest } from '@/store/hooks';
 import { legacyColors } from '@/theme';
 import { getTag } from '@/utils/boats/tags';
 import { formatResultsCount, NumberFormatStyle } from '@/utils/boats/texts';
@@ -37,6 +38,7 @@ const DEFAULT_SORT_OPTION = SORT_VALUES.MODIFIED_DESC;
 /** The boats of one saved search. Another order is saved with it. */
 export const SavedSearchResultsScreen = () => {
   const navigation = useNavigation();
+  const isGuest = useIsGuest();
   const { savedsearchid = '' } = useResultsRoute().params;
   const { record, isShown, hasFailed, isMissing, retry } = useShownRecord(savedsearchid);
   const { markSavedSearchAsRead } = useUpdatedSearches();
@@ -80,6 +82,7 @@ export const SavedSearchResultsScreen = () => {
   );
 
   const renderContent = () => {
+    if (isGuest) return <DoMoreCard />;
     if (hasFailed) {
       return (
         <ErrorButton

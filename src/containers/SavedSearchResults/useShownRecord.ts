@@ -1,7 +1,7 @@
 import { useEffect, useRef } from 'react';
 
 import { useSavedSearches } from '@/queries/savedSearches';
-import { useAppDispatch, useAppSelector, useHasAccount } from '@/store/hooks';
+import { useAppDispatch, useAppSelector } from '@/store/hooks';
 import { showSavedSearch } from '@/store/slices/search';
 import { showFailure } from '@/utils/http';
 
@@ -11,7 +11,6 @@ import { showFailure } from '@/utils/http';
  */
 export const useShownRecord = (searchId: string) => {
   const dispatch = useAppDispatch();
-  const hasAccount = useHasAccount();
   const { data, error, isFetching, isFetchedAfterMount, refetch } = useSavedSearches();
   const record = data?.find(({ id }) => String(id) === searchId);
   const isShown = useAppSelector(({ search }) => String(search.savedSearchId) === searchId);
@@ -34,12 +33,11 @@ export const useShownRecord = (searchId: string) => {
     if (error && isShown) showFailure(error, error.message);
   }, [error, isShown]);
 
-  const isLoading = hasAccount && !error && (isFetching || !isFetchedAfterMount);
   return {
     record,
     isShown,
     hasFailed: !isShown && !record && error !== null && !isFetching,
-    isMissing: !isShown && !record && !error && !isLoading,
+    isMissing: !isShown && !record && !error && isFetchedAfterMount && !isFetching,
     retry: () => void refetch(),
   };
 };
