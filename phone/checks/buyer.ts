@@ -84,7 +84,11 @@ export const checks: Checks = {
   'a screen reader announces how many boats were found, and each error once': async (phone) => {
     await phone.open({ flags: { enableNewContactForm: 'false' } });
     await phone.press('guest_button');
+    await phone.sandbox('rules', { path: '/app/mobile/search/boat', drop: true });
     await phone.press('search_tab');
+    await phone.see('Trouble Loading Boats.');
+    await phone.sandbox('reset', {});
+    await phone.press('error_button');
     await phone.press('2019 Sea Ray Sundancer 320');
     await phone.press('message_button');
     await phone.press('contact_seller_button');
@@ -93,8 +97,19 @@ export const checks: Checks = {
     await phone.see('Email format is invalid');
     assert.match(
       (await phone.announced()).join(', '),
-      /^\d+ results, Name field is required, Email field is required, Email format is invalid$/,
+      /^Trouble Loading Boats\., \d+ results, Name field is required, Email field is required, Email format is invalid$/,
     );
+  },
+
+  'a screen reader finds nothing but the message over the photos': async (phone) => {
+    await phone.open();
+    await phone.press('guest_button');
+    await phone.press('search_tab');
+    await phone.press('2019 Sea Ray Sundancer 320');
+    await phone.press('Photo 1');
+    await phone.press('message_button');
+    await phone.see('Contact Seller');
+    assert.match((await phone.spoken()).join(', '), /^Close, button, Contact Seller, heading, /);
   },
 
   'a photo from the camera finds boats': async (phone) => {

@@ -24,7 +24,9 @@ export const ErrorButton = ({ message, actionText, handlePress, style }: Props) 
 
   return (
     <View style={[styles.box, style]}>
-      <Text style={styles.text}>{message}</Text>
+      <Text accessibilityLiveRegion="polite" style={styles.text}>
+        {message}
+      </Text>
       <TapButton
         testID="error_button"
         variant="secondary"

@@ -127,7 +127,12 @@ const BoatDetailsScreen = ({ boatId }: { boatId: string }) => {
         </View>
       )}
       {isGalleryOpen && normalizedBoat && (
-        <Animated.View entering={FadeIn} exiting={FADE_OUT} style={styles.gallery}>
+        <Animated.View
+          aria-hidden={isMessageOpen}
+          entering={FadeIn}
+          exiting={FADE_OUT}
+          style={styles.gallery}
+        >
           <FullScreenImageGallery
             initialImageIndex={activeIndex}
             images={media}
