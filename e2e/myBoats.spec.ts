@@ -1,6 +1,6 @@
 import { type App, barTab, expect, test } from './app.ts';
 import { storeAccount } from './storedAccount.ts';
-import { meetsNextButton, tapTwice } from './touch.ts';
+import { meetsNextButton } from './touch.ts';
 
 const openMyBoats = async ({ page }: App) => {
   await barTab(page, 'My Boats').click();
@@ -158,7 +158,7 @@ test('"View All" of the liked boats leads to them, whatever My Boats showed last
 test('a second press on "Edit" opens no sheet over the editor', async ({ app, page }) => {
   await openSavedSearches(app);
   await page.getByTestId('saved-search-carousel-item-10').click();
-  await tapTwice(page.getByTestId('view-results-button'));
+  await page.getByTestId('view-results-button').dblclick();
   await page.getByTestId('cancel_button').click();
   await expect(page.getByTestId('search-page-modal')).toHaveCount(0);
   await expect(page.getByTestId('search_edit_component')).toHaveCount(0);

@@ -130,6 +130,8 @@ export const checks: Checks = {
       'This takes longer than usual. You can cancel: your changes stay here, but may already be saved.',
     );
     await phone.push('quaymart://messages');
+    // "Continue" leads on once the editor, too, knows that the save has ended.
+    await phone.rest();
     await phone.choose('Continue');
     await phone.see('Bella T.');
     assert(/"price":119000/.test(lastSave(phone)), `saved: ${lastSave(phone)}`);
