@@ -251,10 +251,12 @@ const loseSessionInSave = async (app: App) => {
 test('edits outlive a session that the server ends during a save', async ({ app, page }) => {
   await openEditor(app);
   await box(page, 'Price').fill('118,000');
-  await page.locator('[contenteditable=true]').fill('All new.');
+  const description = page.locator('[contenteditable=true]');
+  await description.fill('All new.');
   await loseSessionInSave(app);
   await button(page, 'Edit').click();
   await expect(box(page, 'Price')).toHaveValue('118,000');
+  await expect(description).toHaveText('All new.');
   expect(await save(app)).toMatchObject({ price: 118000, description: '<p>All new.</p>' });
 });
 
