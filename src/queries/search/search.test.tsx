@@ -11,7 +11,13 @@ import { RemoteConfigProvider, useRemoteConfigContext } from '@/utils/remoteConf
 
 import { AppState, queryClient } from '../../../jest/AppState';
 import { sandbox } from '../../../jest/sandbox';
-import { useSearch, useSponsoredBoats, useSpotlightAdBoats, type UseSearchArgs } from '.';
+import {
+  searchKeys,
+  useSearch,
+  useSponsoredBoats,
+  useSpotlightAdBoats,
+  type UseSearchArgs,
+} from '.';
 
 const ARGS: UseSearchArgs = {
   searchQuery: { sort: 'price-asc', city: 'Miami' },
@@ -39,6 +45,7 @@ const ask = (args = ARGS) => renderHook(useEverything, { wrapper: WithAds, initi
 const queries = async () =>
   (await sandbox.requests(API_ROUTES.SEARCH)).map(({ query }) => new URLSearchParams(query));
 
+beforeAll(() => queryClient.setQueryDefaults(searchKeys.all, { retryDelay: 0 }));
 beforeEach(async () => {
   await sandbox.reset();
   queryClient.clear();
@@ -168,10 +175,29 @@ test.each([
   ['the backend refuses it', { status: 400, body: { message: 'No such sort' } }],
   ['it counts boats and brings none', { body: { search: { count: 3 } } }],
   ['it does not count', { body: { search: { records: [] }, sponsored: { records: [] } } }],
-])('a page fails when %s, after one more attempt', async (_what, rule) => {
+  ['the backend is unavailable', { status: 503 }],
+])('a page fails when %s, after three more attempts', async (_what, rule) => {
   await sandbox.rule({ path: API_ROUTES.SEARCH, ...rule });
   const { result } = await ask();
-  await waitFor(() => expect(result.current.list.isError).toBe(true));
+  // The client takes six seconds for its own attempts.
+  await waitFor(() => expect(result.current.list.isError).toBe(true), { timeout: 20_000 });
   expect(result.current.list.error?.message).toBe('Unable to get search results');
-  expect(await queries()).toHaveLength(2);
+  expect(await queries()).toHaveLength(4);
+});
+
+test('on a bad line a long list is renewed all the same, each page from where it failed', async () => {
+  const records = [{ id: 1001 }];
+  const answer = { path: API_ROUTES.SEARCH, body: { search: { count: 15, records } } };
+  await sandbox.rule(answer);
+  const { result } = await ask();
+  await waitFor(() => expect(result.current.list.isSuccess).toBe(true));
+  for (let page = 2; page <= 15; page += 1) await act(() => result.current.list.fetchNextPage());
+
+  await sandbox.reset();
+  for (const skip of [5, 10]) await sandbox.rule({ ...answer, skip, times: 1, status: 500 });
+  await sandbox.rule(answer);
+  await act(() => result.current.list.refetch());
+  expect(result.current.list.isError).toBe(false);
+  const pages = (await queries()).map((query) => query.get('page')).join(' ');
+  expect(pages).toBe('1 2 3 4 5 6 6 7 8 9 10 11 11 12 13 14 15');
 });

@@ -8,12 +8,14 @@ import {
 import isEqual from 'fast-deep-equal';
 import { useEffect, useEffectEvent } from 'react';
 
+import { HTTP_STATUS } from '@/constants/http';
 import { PAGE_SIZE } from '@/constants/searchParams';
 import { store } from '@/store';
 import { useAppSelector } from '@/store/hooks';
 import type { RootState } from '@/store/types';
 import type { SpotlightAd } from '@/utils/ads';
 import type { ListingSummary } from '@/utils/boats/types';
+import { requestErrorOf } from '@/utils/http';
 import { LOGGER } from '@/utils/logging';
 import { FeatureFlagNames, useRemoteConfigContext } from '@/utils/remoteConfig';
 
@@ -24,7 +26,6 @@ import type { SearchArgs, SearchResultsPage } from './types';
 
 const ERROR_MESSAGE_FAILED_TO_FETCH_RESULTS = 'Failed to fetch results in fetchResults:';
 const ONE_MINUTE = 60_000;
-const RETRIES = 1;
 
 const all = ['search'] as const;
 
@@ -86,8 +87,10 @@ export const searchQueryOptions = {
     getNextPageParam: getNextPage,
     // A refetch takes a request for each page, so a long list stays fresh for longer.
     staleTime: ({ state }) => ONE_MINUTE * (state.data?.pages.length ?? 1),
-    // The client already repeats an answer 503.
-    retry: retryUpTo(RETRIES),
+    // As by default, but for an answer 503, which the client has already repeated.
+    retry: (failures, error) =>
+      requestErrorOf(error)?.response?.status !== HTTP_STATUS.SERVICE_UNAVAILABLE &&
+      retryUpTo(3)(failures, error),
     // Keep the results while refetching the same search, as when a setting loads late.
     placeholderData: (previous, query) =>
       isEqual(query?.queryKey[2].params, args.params) ? previous : undefined,
