@@ -66,6 +66,8 @@ export const resetOrConfirm: AuthOperations['forgotPassword'] = async (username)
   } catch (error) {
     const { message } = error as Error;
     if (!message.includes('no registered/verified email')) throw error;
+    // Who has forgotten the password may have typed another one at the sign-up.
+    refused = null;
     await startVerification(username).catch((refusal) => {
       throw isConfirmed(refusal) ? error : refusal;
     });
