@@ -217,7 +217,9 @@ export const service: SignInService = {
   },
 
   signUp: async (username, password, attributes) => {
-    await ask(() => client.signUp({ username, password, options: { userAttributes: attributes } }));
+    await unlessOutdated(() =>
+      client.signUp({ username, password, options: { userAttributes: attributes } }),
+    );
     report({ event: 'signUp', data: { user: { username } } });
   },
 

@@ -129,6 +129,16 @@ test.each([
   await act(() => expect(auth.verifyUser(email, '123456')).rejects.toThrow('Please sign in.'));
 });
 
+test('who has forgotten the password is not signed in with the one that was mistyped', async () => {
+  const email = 'new.sailor@test.example';
+  await act(() => auth.signUp(email, 'Mistyped1'));
+  await act(() => expect(auth.signIn(email, PASSWORD)).rejects.toThrow('Incorrect'));
+  const code = 'UserNotConfirmedException';
+  await act(() => expect(auth.forgotPassword(email)).rejects.toMatchObject({ code }));
+  await act(() => expect(auth.verifyUser(email, '123456')).rejects.toThrow('Please sign in.'));
+  expect(session().isLoggedIn).toBe(false);
+});
+
 test('a refused reset opens the code page only for an account that waits for its code', async () => {
   const code = 'UserNotFoundException';
   await act(() =>
@@ -246,6 +256,16 @@ test('a sign-in that answers late gives way to a newer choice', async () => {
   await act(() => pause(700));
   await userArrived(SAM);
   expect((await signIn.currentUser()).claims.email).toBe(SAM);
+});
+
+test('a sign-up that was left signs nobody in', async () => {
+  await sandbox.rule({ target: 'SignUp', times: 1, delay: 300 });
+  const left = auth.signUp(BELLA, PASSWORD).catch(({ code }) => code);
+  await pause(100);
+  await act(() => auth.guestIn());
+  expect(await left).toBe('Outdated');
+  await act(() => pause(400));
+  expect(session()).toMatchObject({ isLoggedIn: true, provider: 'guest' });
 });
 
 test('a session that has already expired when it arrives is not renewed over and over', async () => {
