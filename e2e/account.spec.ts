@@ -97,7 +97,7 @@ test('a save keeps what was changed on the web site meanwhile', async ({ app, pa
   });
 });
 
-test('who has no profile yet keeps what was typed while the app was away', async ({
+test('who has no profile yet keeps what was typed while the app was away, and what was saved', async ({
   app,
   page,
 }) => {
@@ -111,6 +111,38 @@ test('who has no profile yet keeps what was typed while the app was away', async
   await app.emit('appState', 'active');
   await expect.poll(async () => (await app.requests(PROFILE)).length).toBeGreaterThan(fetched);
   await expect(name).toHaveValue('Isabella');
+
+  await page.getByTestId('last_name_input').fill('Newcomer');
+  await page.getByTestId('zip_code_input').fill('33101');
+  await page.getByTestId('update_profile_button').click();
+  await page.getByTestId('more-cell-profile').click();
+  await expect(name).toHaveValue('Isabella');
+});
+
+test('a save whose answer was lost is no failure any more once the form shows what was saved', async ({
+  app,
+  page,
+}) => {
+  await openAccountPage(app);
+  await page.route(`**${PROFILE}`, async (route) => {
+    if (route.request().method() === 'GET') return route.continue();
+    await route.fetch();
+    return route.abort();
+  });
+  await page.getByTestId('more-cell-profile').click();
+  const name = page.getByTestId('first_name_input');
+  const update = page.getByTestId('update_profile_button');
+  const failure = page.getByText("Couldn't edit profile. Please try again.");
+  await name.fill('Isabella');
+  await update.click();
+  await expect(failure).toBeVisible();
+  await app.emit('appState', 'background');
+  await app.emit('appState', 'active');
+  await expect(update).toBeDisabled();
+  await expect(failure).toBeHidden();
+  await name.fill('Isabel');
+  await expect(update).toBeEnabled();
+  await expect(failure).toBeHidden();
 });
 
 test('a zip code that comes as a number keeps its first digit, wherever it is filled in', async ({

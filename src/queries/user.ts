@@ -42,12 +42,12 @@ export const userQueryOptions = {
   profile: () =>
     queryOptions<UserProfileRecord>({
       queryKey: userKeys.profile,
-      queryFn: () =>
+      queryFn: ({ client }) =>
         passOnHttpErrors(
           () =>
             read<UserProfileRecord>(API_ROUTES.PROFILE).catch((error: unknown) => {
-              // The backend's way to say that the account has no profile yet.
-              if (isGone(error)) return {};
+              // The backend's way to say that the account has no profile yet, or only just has one.
+              if (isGone(error)) return client.getQueryData(userKeys.profile) ?? {};
               throw error;
             }),
           'Unable to load profile info.',

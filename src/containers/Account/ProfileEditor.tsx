@@ -41,7 +41,7 @@ export const ProfileEditor = ({ user, profile }: Props) => {
     defaultValues: toFormValues(user, profile),
     resolver: zodResolver(formScheme),
   });
-  const { isDirty, errors } = formState;
+  const { isDirty, isSubmitted, errors } = formState;
 
   // Newly fetched data updates the form, but not the fields that the user has edited.
   useEffect(() => {
@@ -83,7 +83,10 @@ export const ProfileEditor = ({ user, profile }: Props) => {
 
   return (
     <>
-      {error && <Errors show message={error.message} style={styles.failure} />}
+      {/* A save whose answer was lost may have arrived: newer data ends `isSubmitted`. */}
+      {error && isDirty && isSubmitted && (
+        <Errors show message={error.message} style={styles.failure} />
+      )}
       <ScrollView
         testID="profile_view"
         showsVerticalScrollIndicator={false}
