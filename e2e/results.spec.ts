@@ -1,7 +1,7 @@
 import type { Locator, Page } from '@playwright/test';
 
 import { type App, barTab, expect, test } from './app.ts';
-import { openResults } from './boats.ts';
+import { openBoat, openResults } from './boats.ts';
 
 const SEARCH = '/app/mobile/search/boat';
 const GAP = 8;
@@ -116,7 +116,8 @@ test('in the morning an open list has the boats of now, before it goes on; in va
 }) => {
   await openResults(app);
   await expect(countOf(page)).toHaveText('25 results');
-  await app.control('POST', 'rules', { path: SEARCH, status: 500 });
+  // An answer that isn't asked for again: the press comes before the app's own second try.
+  await app.control('POST', 'rules', { path: SEARCH, status: 404 });
   await comeBackAfter(app, 12);
   await scrollTo(page, page.getByText('Try Again?'));
 
@@ -131,6 +132,29 @@ test('in the morning an open list has the boats of now, before it goes on; in va
   renew();
   await expect(countOf(page)).toHaveText('200 results');
   await expect(page.getByTestId('loading_skeleton')).not.toBeInViewport();
+});
+
+test('a phone that wakes before its network does shows the prices of now without a press', async ({
+  app,
+  page,
+}) => {
+  await openResults(app);
+  await openBoat(page, '2019 Sea Ray Sundancer 320');
+  const price = (text: string) => page.getByText(text, { exact: true }).locator('visible=true');
+  await expect(price('$125,000').first()).toBeVisible();
+  let isAwake = false;
+  await page.route(/\/app\/mobile\/(search|v3)\/boat/, async (route) => {
+    if (!isAwake) return route.abort();
+    const response = await route.fetch();
+    const body = (await response.text()).replaceAll('$125,000', '$119,000');
+    return route.fulfill({ response, body });
+  });
+  await comeBackAfter(app, 8);
+  await page.waitForTimeout(3000);
+  isAwake = true;
+  await expect(price('$119,000').first()).toBeVisible();
+  await app.emit('back');
+  await expect(page.getByTestId('results_view').getByText('$119,000')).toBeVisible();
 });
 
 test('an old list that ends without a network goes on with it', async ({ app, page }) => {
